@@ -19,7 +19,10 @@ public sealed partial class EffectsManager
     public void AddCollectEffect(Vector3 position) => Once(Fx_Snow_puff, position, 1);
     public void AddMold(Vector3 position) => Often(Mold, position, 10)?.Send(Messages.Reset);
 
-    public void AddHealEffect(Vector3 position, SceneObject parent) => Once(FX_Heal, position, 3.5f)?.SetParent(parent);
+    public void AddHealEffect(Vector3 position, SceneObject parent)
+    {
+        if (!IsTold) Once(FX_Heal, position, 3.5f)?.SetParent(parent);
+    }
     public void AddFireRuneHitFx(Vector3 position) => Once(FX_FireRune_Hit, position, 1);
     public void AddIceRuneHitFx(Vector3 position) => Once(FX_IceRune_Hit, position, 1);
     public void AddLeechRuneHitFx(Vector3 position) => Once(FXLeechRune_Hit, position, 1);

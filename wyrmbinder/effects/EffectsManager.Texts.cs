@@ -11,12 +11,16 @@ public sealed partial class EffectsManager
     /// <summary>The layer of the fight texts. Only their own camera sees it.</summary>
     public const int TextLayer = 6;
 
+    /// <summary>Of the picture's width and height: what the page leaves free.</summary>
+    const float LeftEdge = 0.02f, Buttons = 0.84f, BelowBanners = 0.46f;
+
     static readonly List<SceneObject> hanging = [];
 
     readonly TextRoom textRoom = new();
     SceneObject? hint;
 
     static bool IsTalk => Notices.GiveWayTo(Notices.Sight.Talk);
+    static bool IsTold => Notices.GiveWayTo(Notices.Sight.Talk | Notices.Sight.Scene);
 
     public void AddExperienceText(Vector3 position, string text) => AddToHero(ExperienceText, position, 0.5f, 2, text);
     public void AddHealText(Vector3 position, string text) => AddToHero(HealText, position, 1.1f, 2, text);
@@ -35,7 +39,7 @@ public sealed partial class EffectsManager
     public void AddHintText(Vector3 position, string text)
     {
         // The letters hang before what they are about, and rise from there, but not to the banners.
-        const float Near = 5, Before = 0.5f, LeftEdge = 0.02f, Buttons = 0.84f, Lowest = 0.2f, Highest = 0.38f;
+        const float Near = 5, Before = 0.5f, Lowest = 0.2f, Highest = 0.38f;
         if (IsTalk || Camera.Main is not { } camera) return;
         var seen = camera.ToViewport(position);
         var depth = MathF.Min(seen.Z, Near) - Before;
@@ -113,7 +117,7 @@ public sealed partial class EffectsManager
     static void AddToHero(SceneObject? template, Vector3 position, float above, float seconds, string text, float highest = 0.42f)
     {
         const float Ahead = 1, Usual = 4.5f, Lowest = 0.2f;
-        if (IsTalk) return;
+        if (IsTold) return;
         var copy = Often(template, position + new Vector3(0, above, 0), seconds);
         Write(copy, text);
         if (copy == null || Camera.Main is not { } camera) return;
@@ -158,7 +162,11 @@ public sealed partial class EffectsManager
         var (seen, own) = (camera.ToViewport(place), camera.ToViewport(hero.Position));
         if (seen.Z <= 0 || own.Z <= 0) return place;
         var room = (width / WidthAt(camera, seen.Z) + Numbers / WidthAt(camera, own.Z)) / 2;
-        return MathF.Abs(seen.X - own.X) > room ? place : camera.FromViewport(seen with { X = own.X + (seen.X < own.X ? -room : room) });
+        var half = width / 2 / WidthAt(camera, seen.Z);
+        var x = MathF.Abs(seen.X - own.X) > room ? seen.X : own.X + (seen.X < own.X ? -room : room);
+        // Where the page's buttons or the picture's edge would hide it, it hangs on his other side.
+        if (x + half > Buttons || x - half < LeftEdge) x = own.X + (x < own.X ? room : -room);
+        return camera.FromViewport(seen with { X = x, Y = MathF.Min(seen.Y, BelowBanners) });
     }
 
     /// <summary>How many metres the picture shows from side to side, so far away.</summary>

@@ -79,11 +79,15 @@ public static class Tackle
         return new("Rod")
         {
             new FishRope { Line = line },
-            new SceneObject("Cane")
-            {
-                new ModelView(RodModel), new Animator { States = rodMoves, Breathing = 0 }, new SceneObject("Line") { new OnBone("tip"), line },
-            },
+            Cane(new("Line") { line }),
         };
+    }
+
+    /// <param name="atItsTip">Goes with it, however it bows.</param>
+    internal static SceneObject Cane(SceneObject atItsTip, string? begins = null)
+    {
+        atItsTip.Add(new OnBone("tip"));
+        return new("Cane") { new ModelView(RodModel), new Animator { States = rodMoves, Breathing = 0, Begins = begins }, atItsTip };
     }
 
     public static SceneObject Bobber(Vector3 at) => new("Bobber", at)

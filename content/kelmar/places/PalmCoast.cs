@@ -50,7 +50,7 @@ public static class PalmCoast
         Trunk(Palms.Tall, Figurehead.Moved(-4, -2, -20), 1.3f, 0.4f), Trunk(Palms.Slanting, Figurehead.Moved(4.6f, -1, 15), 1.3f, 0.4f), Trunk(Palms.Tall, Figurehead.Moved(6, -4, 50), 1.1f, 0.4f),
         Trunk(PirateThings.Flag, Toll.Edge(40, 1.5f)), Trunk(PirateThings.Flag, Toll.Edge(140, 1.5f)),
         Wall(PirateThings.Tent, Toll.Edge(95, 3.4f), 3.4f, 3.2f), Trunk(WreckThings.Barrel, Toll.Edge(75, 2), radius: 0.45f), Trunk(WreckThings.Crate, Toll.Edge(66, 2.4f), radius: 0.6f),
-        Wall(PirateThings.Tent, TarPits.Edge(130, 3), 3.4f, 3.2f), .. from i in Enumerable.Range(0, 4) select Trunk(WreckThings.Barrel, TarPits.Edge(70 + i * 12, 2 + i % 2 * 0.9f), radius: 0.45f),
+        Wall(PirateThings.Tent, TarPits.Edge(22, 5.5f), 3.4f, 3.2f), .. from i in Enumerable.Range(0, 4) select Trunk(WreckThings.Barrel, TarPits.Edge(70 + i * 12, 2 + i % 2 * 0.9f), radius: 0.45f),
         Trunk(PirateThings.Lantern, BeforeTheMooring.Moved(-3, 2)), Barrier(ShoreThings.Driftwood, Shallows.At(80, 70, 20), 3, 0.5f),
     ];
 

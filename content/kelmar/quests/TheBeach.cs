@@ -98,7 +98,7 @@ public sealed partial class TheBeach(SeaProps props, People people) : Chapter
         var manner = FishPirate.Fighter.Manner;
         var pirate = Extra(FishPirate.Fighter.Body("A pirate who knocks", moves: PirateMoves.Kick), manner.Rest.Name, manner.Walk.Name);
         return Scene("00_Knocking",
-            (0, pirate.Stands(House.Moved(0.4f, 3.4f, 180))),
+            (0, pirate.Stands(House.Moved(0.95f, 2.9f, 180))),
             (0, Jory.Stands(CampSeen.Moved(0.7f, -0.4f))),
             (0, Ysolde.Stands(CampSeen.Moved(-0.8f, 0))),
             (0, Film(from: house[5.4f, 2.2f, 9], to: house[0, 1.2f, 1])),
@@ -141,9 +141,9 @@ public sealed partial class TheBeach(SeaProps props, People people) : Chapter
             (0, Jory.Stands(Fire.Moved(1.7f, 0.5f, -110))),
             (0, JoryPutsUpHisArms),
             (0, Ysolde.Stands(Fire.Moved(-2.3f, -0.5f, 70))),
-            // Across the fire, with the sea behind it.
-            (0, Film(from: fire[2, 1.8f, -5.8f], to: fire[-0.3f, 0.9f, 0.4f])),
-            (0, Film(from: fire[1.2f, 1.6f, -5], to: fire[-0.3f, 0.8f, 0.4f], seconds: 6)),
+            // Across the fire, with the sea behind it. Past the pot one sees who tells the story.
+            (0, Film(from: fire[0.4f, 1.8f, -5.8f], to: fire[-0.3f, 0.9f, 0.4f])),
+            (0, Film(from: fire[-0.2f, 1.6f, -5], to: fire[-0.3f, 0.8f, 0.4f], seconds: 6)),
             (1, Talk(
                 Tobric.Says("So I had him on the line, from here to the point. Eyes like dinner plates."),
                 Tobric.Says("Or he had me. I let go first. That's manners.", Happy).With(CloseUp(Tobric, side: -20)),
@@ -157,6 +157,7 @@ public sealed partial class TheBeach(SeaProps props, People people) : Chapter
     Cutscene HeHadALongerOne()
     {
         Mark fire = Fire;
+        var other = Extra(FishOnLegs.OnItsWay());
         var fish = new SceneObject("A fish for Tobric", active: false, angles: new(0, 90, 0)) { new ModelView(FishFigures.SummerBass) };
         Always(fish);
         return Scene("04_Fish",
@@ -171,8 +172,10 @@ public sealed partial class TheBeach(SeaProps props, People people) : Chapter
                 Tobric.Says("A fine fish! Mine was longer.", Happy).With(CloseUp(Tobric, side: -20)),
                 Ysolde.Says("Which one was yours?").With(CloseUp(Ysolde, side: -25)),
                 Tobric.Says("The one that got away. It always is.", Sad).With(CloseUp(Tobric, side: -20)),
-                Ysolde.Says("The other one is walking off to the beach. There are crabs under it.", Worried).With(TwoShot(Ysolde, Jory)))
-                .Then(Hide(fish))));
+                Ysolde.IsHeard("The other one is walking off to the beach. There are crabs under it.", Worried).With(
+                    other.Stands(Fire.Moved(-2.6f, -3.2f, -70)), other.Slides(Fire.Moved(-9, -1), seconds: 9),
+                    Film(from: fire[-4, 0.7f, -6], to: fire[-3.8f, 0.4f, -2.8f]), Film(from: fire[-5, 0.7f, -5.8f], to: fire[-6.4f, 0.4f, -1.9f], seconds: 6)))
+                .Then(Hide(fish), other.Vanishes())));
     }
 
     Cutscene TheWaterLiesStill()
@@ -216,12 +219,12 @@ public sealed partial class TheBeach(SeaProps props, People people) : Chapter
             (0, Hide(props.Storm)),
             (0, Jory.Stands(ashore.Moved(0.6f, 0))),
             (0, Ysolde.Stands(ashore.Moved(-0.9f, 0.5f, 20))),
-            (0, Tobric.Stands(ashore.Moved(0.3f, 8.4f, 180))),
-            (0, Tobric.Walks(ashore.Moved(0.1f, 2.6f, 180), seconds: 3.2f)),
+            (0, Tobric.Stands(ashore.Moved(0.3f, 7.4f, 180))),
             (0, Film(from: here[-1.6f, 1.5f, 4.6f], to: here[-0.1f, 1, 0])),
             (0.8f, Talk(
                 Jory.Says("He only wanted to see who it was!", Worried),
                 Ysolde.Says("Now he has. There was a ring on his head.", Worried).With(CloseUp(Ysolde, side: 20)))),
+            (1, Tobric.Walks(ashore.Moved(0.1f, 2.6f, 180), seconds: 2.1f)),
             (1, Film(from: here[2, 1.6f, -2.2f], to: here[0, 1.1f, 2.6f])),
             (3.3f, Talk(
                 Tobric.Says("That's Kelmar. He swims in circles to get tired. Hasn't slept for a year, poor fellow.", Sad).With(CloseUp(Tobric, side: 20)),

@@ -58,6 +58,7 @@ public sealed class TheBoat(SeaProps props) : Chapter
             Beat("You have fished up a pirate in his bath. He's at the jetty on the palm coast, and would like a word.", AfterTheTalk(PirateDuels.Bather.Roaming("bather", PalmCoast.Landing, medium))),
             Pay(gold: 40, experience: 30));
 
+        var islander = CorsairDuels.Islander.Roaming("islander", QuillopIsland.Meadow, hard);
         var ferry = props.FerryToTheIsland.Get<TravelSpot>()!;
         ferry.Voyage = TheyRide(ferry);
         var over = Via(props.FerryToTheIsland);
@@ -72,11 +73,13 @@ public sealed class TheBoat(SeaProps props) : Chapter
             over,
             Talk(
                 Jory.Says("That one sneezed on me! It was delicious.", VeryHappy),
-                Ysolde.Says("Somebody minds. He has a sword for a nose, and he's coming down the meadow.", Worried)),
+                Ysolde.Says("Somebody minds. He has a sword for a nose, and he lies in the sun with one eye open.", Worried).Of(BeastOf(islander, height: 0.8f))),
             Pay(gold: 140, experience: 100, gems: 1));
 
+        var jaw = new SceneObject("The rock like an open jaw", SnapjawSight.Outlook.Middle.OnGround(5));
+        Always(jaw);
         var provisions = Quest("17_StockUpForTheVoyage", "Provisions",
-            Beat("A corsair has had the island to himself until now. He doesn't like company.", CorsairDuels.Islander.Roaming("islander", QuillopIsland.Meadow, hard)),
+            Beat("A corsair has had the island to himself until now. He doesn't like company.", islander),
             over,
             Gather("Pick four of the plants that grow here. Whoever is at sea for long should eat something green.", 4,
                 Plants.Select(static spot => Pickups.TropicalPlant("TropicalPlant", spot.OnGround()))),
@@ -84,7 +87,7 @@ public sealed class TheBoat(SeaProps props) : Chapter
             Talk(
                 Ysolde.Says("Four plants, a coconut and a biscuit. That's three days, or one Jory."),
                 Jory.Says("I heard that. I was eating, but I heard it."),
-                Ysolde.Says("See the rock like an open jaw, across the water? From up there we'll know where he swims.")),
+                Ysolde.Says("See the rock like an open jaw, across the water? From up there we'll know where he swims.").Of(new(jaw))),
             Pay(gold: 160, experience: 130));
 
         After(provisions, FishPirate.WithTwoFriends.Roaming("next shift", PalmCoast.TarPits, medium));

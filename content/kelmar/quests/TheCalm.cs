@@ -203,10 +203,11 @@ public sealed class TheCalm(SeaProps props, SceneObject bed, SceneObject angler)
     {
         const float Comes = 4.5f;
         Mark here = OnTheBeach, him = Afloat;
-        var ring = WyrmRing.InHand();
+        var (ring, net) = (WyrmRing.InHand(), Placing.Thing(OrvinsNet.Model, OnTheBeach.Moved(-0.5f, 3.3f, 40)));
+        net.SetActive(false);
         events.finalYsolde = Content.Ysolde.Create("Ysolde on the last evening");
         var ysolde = Extra(events.finalYsolde, Ysolde.Idle);
-        Always(ring);
+        Always(ring, net);
         return Scene("31_Evening",
             (0, Show(evening)),
             (0, Call(LetItGlitter)),
@@ -219,20 +220,23 @@ public sealed class TheCalm(SeaProps props, SceneObject bed, SceneObject angler)
             (0, Film(from: here[2.4f, 3.4f, -9], to: him[0, 1, 0])),
             (0, Film(from: here[1.2f, 2.2f, -6.4f], to: him[0, 1, 0], seconds: Comes)),
             (Comes, Orvin.Stands(OnTheBeach.Moved(0.4f, 2.8f))),
+            (Comes, Show(net)),
+            (Comes, Jory.FreesHisHand()),
+            (Comes, Jory.Holds(ring)),
             (Comes, Film(from: here[4.4f, 1.7f, 4.6f], to: here[0.2f, 1.1f, 0.8f])),
             (Comes + 1, Talk(
                 Orvin.Says("Fear not! I have brought a very large net! Where... oh.", Worried),
-                Jory.Says("Shh. Here's your ring, Mister Orvin. It came by itself.").With(Orvin.Faces(Jory)),
+                Jory.Says("Shh. Here's your ring, Mister Orvin. It came by itself.").With(Orvin.Faces(Jory), Jory.Does(Gestures.HoldUp.Name)),
                 Orvin.Says("My ring! I knew that I'd put it somewhere wet.", VeryHappy).With(CloseUp(Orvin, side: 20)),
                 Ysolde.Says("Your doors, Mister Orvin. Is one of them on the ground?").With(CloseUp(ysolde, side: 20)),
                 Orvin.Says("On, or near. These gems open it. Do mind the...", Happy).With(CloseUp(Orvin, side: -20)))),
+            // Without the ring, and without the net.
             (Comes + 1.1f, Orvin.Vanishes()),
-            (Comes + 1.1f, Jory.FreesHisHand()),
-            (Comes + 1.1f, Jory.Holds(ring)),
             (Comes + 1.1f, Jory.Does(Gestures.HoldUp.Name)),
             (Comes + 1.1f, Film(from: here[0.3f, 1.2f, 3.3f], to: here[0.1f, 1.4f, 0])),
             (Comes + 1.1f, Call(events.CompleteKelmar_GCA)),
             (Comes + 2.8f, Hide(ring)),
+            (Comes + 2.8f, Hide(net)),
             (Comes + 2.8f, ysolde.Vanishes()),
             (Comes + 2.8f, Ysolde.Stands(BesideHim)),
             (Comes + 2.8f, TheWorldIsWon));

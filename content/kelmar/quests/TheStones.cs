@@ -58,6 +58,7 @@ public sealed class TheStones(SeaProps props) : Chapter
             Ysolde.Says("Somebody must know how they open. Somebody always writes it down.")));
         Restore(stones, Call(props.StonesEvents.OpenMagicStonesIfQuestCompleted));
 
+        var reef = TitanCrab.Duel.Once("titan crab", CrabFlats.Reef, hard);
         Quest("11_CrossTheFlats", "Low tide",
             Beat("Crabs dig in the pools behind the stones. They don't share.", CrabDuels.Pools.Roaming("pools", Pools, medium)),
             Talk(
@@ -65,12 +66,12 @@ public sealed class TheStones(SeaProps props) : Chapter
                 Jory.Says("They've left their eggs! Tobric says nothing glues a plank like a crab egg.")),
             Gather("Collect three crab eggs between the pools. Nobody sits on them.", 3, Eggs.Select(static spot => Pickups.CrabEgg("CrabEgg", spot.OnGround()))),
             Talk(
-                Jory.Says("That reef over there has a boat on it. Half of one."),
+                Jory.Says("That reef over there has a boat on it. Half of one.").Of(BeastOf(reef, height: 2.6f)),
                 Ysolde.Says("That reef has legs. Wait until its claw falls. Then the shield, and not a blink before.", Worried)),
             Pay(gold: 130, experience: 80), ReadyForABoss);
 
         var titan = Quest("12_DefeatTheTitanCrab", "Somebody's wearing it",
-            Beat("The Titan Crab wears Tobric's keel. Catch his claw with the shield, and ask for it back.", TitanCrab.Duel.Once("titan crab", CrabFlats.Reef, hard)),
+            Beat("The Titan Crab wears Tobric's keel. Catch his claw with the shield, and ask for it back.", reef),
             TheyTakeItAlong(),
             Pay(gold: 200, experience: 150, gems: 2), Earns(DefeatTitanCrab_ID),
             WhenDone(Call(events.DefeatTitanCrab_GCA)));
@@ -102,16 +103,19 @@ public sealed class TheStones(SeaProps props) : Chapter
 
     Cutscene ItWakes(string name, Spot totem, Action light)
     {
-        const float Opens = 1.4f, End = Opens + Totems.SecondsToTurn + 0.5f;
-        Mark post = totem;
+        const float Opens = 1.4f, Turning = Opens + 0.9f, End = Opens + Totems.SecondsToTurn + 1.1f;
+        Mark post = totem, gaze = totem.Towards(CrabFlats.Stones);
         return Scene(name,
             (0, Jory.Stands(totem.Moved(0.9f, 3.2f, 180))),
             (0, Ysolde.Stands(totem.Moved(-1.1f, 3.5f, 180))),
             (0, Film(from: post[2.4f, 1.7f, 9.4f], to: post[0, 2.6f, 0])),
-            (0, Film(from: post[1.6f, 1.9f, 8.4f], to: post[0, 2.7f, 0], seconds: End)),
+            (0, Film(from: post[1.6f, 1.9f, 8.4f], to: post[0, 2.7f, 0], seconds: Turning)),
             (Opens, Call(light)),
             (Opens + 0.4f, Sound(ThingSounds.Stone.Name, 0.5f)),
             (Opens + 0.4f, Shake(ShakeTypes.Random, 0.02f, seconds: Totems.SecondsToTurn - 0.4f, rise: 0.3f)),
+            // It turns its back on them, and its eyes on this.
+            (Turning, Film(from: gaze[1.3f, 1.5f, 6.6f], to: gaze[0, 2.9f, 0])),
+            (Turning, Film(from: gaze[0.8f, 1.7f, 5.6f], to: gaze[0, 3, 0], seconds: End - Turning)),
             (End, Call(static () => GameManager.IfAny?.Start(CountAloud()))));
     }
 

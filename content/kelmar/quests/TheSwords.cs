@@ -101,8 +101,8 @@ public sealed class TheSwords(SeaProps props, People people) : Chapter
                 Jory.Says("They fit! All three! Now which one first?", Happy).With(Jory.Stands(PiratesTotem.Levers.Moved(0.6f, 2.4f, -70)), CloseUp(Jory, side: 25)),
                 Ysolde.Says("Somebody has scratched it into the post. They kept forgetting.").With(CloseUp(Ysolde, side: 65)),
                 Ysolde.Says("\"Left. Right. Then the middle. NOT the soup.\"").With(Film(from: levers[3, 2.2f, 5.6f], to: levers[-0.3f, 0.8f, 0])))
-                // From there he sees all three.
-                .Then(Jory.Stands(PiratesTotem.Levers.Moved(3, 3.4f, 190)), Ysolde.Stands(PiratesTotem.Levers.Moved(4.4f, 3, 200)))),
+                // From there one sees all three past him.
+                .Then(Jory.Stands(PiratesTotem.Levers.Moved(3.6f, 3.4f, 190)), Ysolde.Stands(PiratesTotem.Levers.Moved(5, 3, 200)))),
         ]);
     }
 

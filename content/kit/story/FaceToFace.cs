@@ -41,7 +41,7 @@ static class FaceToFace
         var (follower, before) = (her.Get<Follower>(), her.Position);
         var both = StepUp(hero, her, camera.Owner.Position, whom);
         var isCut = her.Position != before;
-        var (said, other, seen) = (default(Dialog), default(SceneObject), default(TalkView?));
+        var (said, other, teller, seen) = (default(Dialog), default(SceneObject), default(Talker), default(TalkView?));
         follower?.StayStill = true;
         // The line that this comes with is only about to be shown.
         yield return Wait.Frame;
@@ -50,16 +50,21 @@ static class FaceToFace
             if (line != said)
             {
                 (said, other) = (line, Bystander(line, hero));
+                teller = other?.Get<Talker>();
                 var (speaker, listener) = other != null ? (other, hero) : line.DialogPortraitType == YSOLDE ? (her, hero) : (hero, her);
-                var view = (whom == null ? null : TalkView.Between(hero.Position, her.Position, whom.Face))
+                var of = whom ?? Spoken(line);
+                // She may stand before his eyes, or before the player's.
+                if (whom == null && of != null) both = StepUp(hero, her, camera.Owner.Position, of) ?? both;
+                var view = (of == null ? null : TalkView.Between(hero.Position, her.Position, of.Face))
                     ?? (other == null && both is { } aside ? aside.PastTheShoulder(speaker.Position, listener.Position, line.Text.Length) : null)
                     ?? TalkView.InTheFace(speaker.Position, listener.Position - speaker.Position) ?? both;
                 if (view != seen && view is { } free) Lead(camera, free, isCut || seen != null || other != null);
                 seen = view ?? seen;
-                if (whom?.Figure is { } third) (other, whom) = (third, throughout ? whom : null);
+                if (of?.Figure is { } third) (other, whom) = (third, throughout ? whom : null);
             }
             Turn(hero, other ?? her);
             if (other != null) Turn(her, other);
+            TurnBack(teller, hero);
             yield return Wait.Frame;
         }
         follower?.StayStill = false;
@@ -72,7 +77,7 @@ static class FaceToFace
     static IEnumerator<Wait> WatchFromHer(SceneObject hero, SceneObject her, WorldCamera camera)
     {
         var (place, turn, circled, turned) = (camera.Owner.Position, camera.Owner.Rotation, camera.GetCameraTarget(), !Wyrmbinder.Ysolde.DontRotate);
-        var said = default(Dialog);
+        var (said, teller) = (default(Dialog), default(Talker));
         yield return Wait.Frame;
         Wyrmbinder.Ysolde.DontRotate = true;
         while (DialogsManager.IfAny is { IsInDialog: true, CurrentDialog: { } line } && IsOnTheRoad)
@@ -83,10 +88,12 @@ static class FaceToFace
                 var view = (speaker == her ? null : TalkView.InTheFace(speaker.Position, her.Position - speaker.Position)) ?? TalkView.InTheFace(speaker.Position, speaker.Forward);
                 // Whoever it circles is the one whom it never looks through.
                 camera.SetCameraTarget(speaker);
+                teller = speaker.Get<Talker>();
                 if (view is { } free) Lead(camera, free, isCut: true);
                 said = line;
             }
             Turn(hero, her);
+            TurnBack(teller, her);
             yield return Wait.Frame;
         }
         if (turned) Wyrmbinder.Ysolde.DontRotate = false;
@@ -150,9 +157,18 @@ static class FaceToFace
         if (place != her.Position) GameManager.IfAny?.playerGO.Get<CharacterScriptedMovement>()?.OnSetScriptedMovement(her, new("Mark", place, hero.Angle.Y + 180));
     }
 
+    /// <summary>Of whom, if he is there to be seen.</summary>
+    static Actor? Spoken(Dialog line) => line.Owner.Get<Stagehand>()?.Of is { Figure.IsActive: true } one ? one : null;
+
     /// <summary>Who says it, if he is neither of the two and no further from them than across a yard.</summary>
     static SceneObject? Bystander(Dialog line, SceneObject hero) => line.DialogPortraitType is JORY or YSOLDE ? null
         : Scenes.FindAll<Talker>().Find(one => one.Who == line.DialogPortraitType && Vector3.Distance(one.Owner.Position, hero.Position) < Earshot)?.Owner;
+
+    /// <summary>He turns to them as well, unless he is up a pole, or busy.</summary>
+    static void TurnBack(Talker? bystander, SceneObject listener)
+    {
+        if (bystander is { IsAtEase: true, Owner.Parent: { } whole }) Turn(whole, listener);
+    }
 
     static void Lead(WorldCamera camera, TalkView view, bool isCut)
     {

@@ -10,6 +10,8 @@ sealed class Stagehand : Component
     public List<Direction> Afterwards = [];
     /// <summary>Nobody need see who says the line.</summary>
     public bool IsOnlyHeard;
+    /// <summary>Whom the line is about.</summary>
+    public Actor? Of;
 
     bool isBetween;
 

@@ -8,9 +8,13 @@ public sealed record Speech(Dialog.DialogPortraitTypes Who, string Words, Dialog
 {
     internal Direction[] Directions { get; private init; } = [];
     internal bool IsOnlyHeard { get; init; }
+    internal Actor? Whom { get; private init; }
 
     /// <summary>These happen as the line appears: a cut, a gesture, a sound.</summary>
     public Speech With(params Direction[] directions) => this with { Directions = [.. Directions, .. directions] };
+
+    /// <summary>In a talk on the road: the line is about him, and if he is there already, he is seen.</summary>
+    public Speech Of(Actor whom) => this with { Whom = whom };
 }
 
 /// <summary>Lines that follow each other. They are named after the quest or scene that they are written into, and those names are their keys.</summary>
@@ -69,7 +73,8 @@ public sealed class Talk
     static SceneObject Write(Speech speech)
     {
         var line = Stagehand.For("", speech.Directions);
-        line.Get<Stagehand>()!.IsOnlyHeard = speech.IsOnlyHeard;
+        var hand = line.Get<Stagehand>()!;
+        (hand.IsOnlyHeard, hand.Of) = (speech.IsOnlyHeard, speech.Whom);
         var isTold = speech.Who == Dialog.DialogPortraitTypes.NONE;
         line.Add(new Dialog
         {

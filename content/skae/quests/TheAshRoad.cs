@@ -56,6 +56,7 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
                 ForgeCamp.GarrowsPlace.Moved(0, 2.4f), TheSiegeIsOver()),
             Pay(gold: 70, experience: 25));
 
+        var second = HoundDuels.Second.Roaming("second ember", AshRoad.Embers, easy);
         Quest("02_CollectLostArrows", "Twenty-three short",
             Gather("Ysolde has eyes for every arrow. Pick up five that lie about the pole on the ash road.", 5,
                 AshRoad.Arrows.Select(static spot => Pickups.Arrow("Arrow", spot.OnGround()))),
@@ -63,9 +64,8 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
                 Ysolde.Says("Five. I shot twenty-eight."),
                 Jory.Says("You counted them?"),
                 Ysolde.Says("You didn't?"),
-                Jory.Says("Twenty-three short. Is that one, over there? With the light on?", Worried)),
-            Beat("It isn't an arrow. Another of those hot dogs has come along the ash road.",
-                HoundDuels.Second.Roaming("second ember", AshRoad.Embers, easy)),
+                Jory.Says("Twenty-three short. Is that one, over there? With the light on?", Worried).Of(BeastOf(second, height: 1))),
+            Beat("It isn't an arrow. Another of those hot dogs has come along the ash road.", second),
             Talk(
                 Jory.Says("I think he was only looking for the first one.", Sad),
                 Ysolde.Says("He has found him. Come along. Garrow wanted something broken.")),
@@ -150,7 +150,7 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
                 Garrow.Says("They are rather of the opinion that I am theirs.", Worried).With(
                     Film(from: pole[1.9f, 4.6f, 2.9f], to: pole[0, 4.9f, 0])),
                 Garrow.Says("There is a bow at the foot of the pole. I would be no end obliged."),
-                Ysolde.Says("Has anybody counted them? No. Of course not. Give me that.", Angry).With(CloseUp(Ysolde, side: 12)))
+                Ysolde.Says("Has anybody counted them? No. Of course not. Give me that.", Angry).With(CloseUp(Ysolde, side: 28)))
                 .Then(Call(events.PlayTempMusic), Call(static () => Scenes.FindFirst<YsoldesBowManager>()?.EnableBowsBack()), Call(events.EnableYsoldeBow))));
     }
 
@@ -165,8 +165,8 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
             (0, Film(from: pole[3.4f, 1.7f, 5.6f], to: pole[0, 1.1f, 2.4f])),
             (0.8f, Talk(
                 Garrow.Says("Not a scratch on me! Well. None that is new.", VeryHappy),
-                Jory.Says("Ysolde! You never said you could shoot!", VeryHappy).With(CloseUp(Jory, side: -20)),
-                Ysolde.Says("You never asked. Wind from the left, one bat in three turns right. It's only counting.").With(CloseUp(Ysolde, side: 34)),
+                Jory.Says("Ysolde! You never said you could shoot!", VeryHappy).With(CloseUp(Jory, side: -34)),
+                Ysolde.Says("You never asked. Wind from the left, one bat in three turns right. It's only counting.").With(CloseUp(Ysolde, side: -20)),
                 Garrow.Says("My camp is forty paces east. There is a forge, and there was a biscuit.", Happy).With(CloseUp(Garrow)))
                 .Then(Garrow.Stands(ForgeCamp.GarrowsPlace), Call(events.ReEnableStuffAfterGarrow))));
     }

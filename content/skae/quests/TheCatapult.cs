@@ -137,7 +137,7 @@ public sealed class TheCatapult(FireProps props) : Chapter
                 Garrow.Says("Did you see that?", VeryHappy),
                 Ysolde.Says("I did."),
                 Garrow.Says("I had my eyes shut. Was it good?", Worried).With(CloseUp(Garrow, side: 20)),
-                Ysolde.Says("It was the best shot anybody has ever fired. Thirteen paces, dead centre.", Happy).With(CloseUp(Ysolde, side: -35)),
+                Ysolde.Says("It was the best shot anybody has ever fired. Thirteen paces, dead centre.", Happy).With(CloseUp(Ysolde, side: -54)),
                 Garrow.Says("Go on. Fetch him. I'll just stand here for a while.", Sad).With(
                     Film(from: here[-1.6f, 1.9f, -4], to: here[1.4f, 1.4f, 14])))
                 // With the way that has opened before her.

@@ -45,7 +45,7 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props, SceneObj
             At(LavaFields.Rocks),
             Talk(
                 Jory.Says("I felt that in my teeth!", VeryHappy),
-                Ysolde.Says("You'd feel those, too. Powder, forty years old. From a distance, please.", Worried)),
+                Ysolde.Says("You'd feel those, too. Powder, forty years old. From a distance, please.", Worried).Of(new(barrels[0]))),
             Do("Behind the rocks stood a store of old powder barrels. Clear three of them off the path, with the new arrows.", 3,
                 GenericTaskTypes.BrokeBarrel),
             At(barrels),

@@ -160,19 +160,20 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
                 Jory.Says("The ash has stopped. You can see the way home from here.", Happy),
                 Ysolde.IsHeard("Fifteen hundred and sixty paces. I know exactly where it is.", Happy))),
             (turns + 4.9f, Film(from: here[3.8f, 1.7f, 4.4f], to: here[0, 1.1f, 1])),
+            (turns + 4.9f, Jory.FreesHisHand()),
+            (turns + 4.9f, Jory.Holds(ringInHand)),
             (turns + 5.1f, Orvin.Stands(edge.Moved(0, 2.6f))),
             (turns + 5.9f, Talk(
                 Orvin.Says("Stand back! I, Orvin, shall face the monster alone! Where... where is the monster?"),
                 Jory.Says("Shh. Behind you.").With(Orvin.Faces(Jory)),
                 Orvin.Says("Ah. Has she always been a wren?", Worried).With(Film(from: bowl[0.6f, 1.2f, -2.3f], to: bowl[0, 0.25f, 0])),
-                Ysolde.Says("She'll be up tomorrow. This is your ring, and you're standing on a bone.").With(Film(from: here[2.3f, 0.9f, 4.9f], to: here[-0.3f, 0.75f, 1.4f])),
+                Ysolde.Says("She'll be up tomorrow. This is your ring, and you're standing on a bone.").With(
+                    Jory.Does(Gestures.HoldUp.Name), Film(from: here[2.5f, 1.7f, 5.3f], to: here[0, 0.45f, 2.1f])),
                 Orvin.Says("So I am. Take these gems. They open doors, and they're heavy, and I have stairs.", Happy).With(
                     Show(gems), Film(from: here[-3.4f, 1.9f, 3.4f], to: here[0.5f, 0.7f, 1])))),
             (turns + 6, Call(() => gems.GetAllBelow<Gem>().ForEach(static gem => gem.Magnet = true))),
             (turns + 7, Hide(gems)),
             (turns + 7, Orvin.Vanishes()),
-            (turns + 7, Jory.FreesHisHand()),
-            (turns + 7, Jory.Holds(ringInHand)),
             (turns + 7, Jory.Does(Gestures.HoldUp.Name)),
             (turns + 7, Film(from: here[0.3f, 1.2f, 3.3f], to: here[0.1f, 1.4f, 0])),
             (turns + 7, Call(events.CompleteSkae_GCA)),
