@@ -23,7 +23,7 @@ public static class ThingsYard
         Chests.Buried(Chests.Small("Yard_BuriedChest", new(21, 0, 6), 180)),
         Tents.Rest("Tent", new(14, 0, 18), 170),
         Secrets.Hand(new(19, 0, 17), 180),
-        Interactives.Glimmer("Glimmer", new(22, 0, 16)),
+        Interactives.Glimmer("Glimmer", new(22, 0, 16), sound: ThingSounds.Collected),
         Secrets.Wall("Persistent_YardWall", new(15, 0, 30), 180, Chests.Big("Yard_WalledChest", default)),
         Secrets.Passage("Passage", new(22, 0, 30), 180),
 

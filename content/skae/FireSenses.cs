@@ -31,7 +31,7 @@ public static class FireSenses
     [
         new Alias("music_offgame", FireMusic.Title),
         .. CommonSounds.Of(
-            typeof(FireMusic), typeof(HoundsMusic), typeof(CinderAir), typeof(HoundCries), typeof(ArcherySounds), typeof(WorksSounds), typeof(EncounterSounds),
+            typeof(FireMusic), typeof(HoundsMusic), typeof(CinderAir), typeof(EmberSounds), typeof(HoundCries), typeof(ArcherySounds), typeof(WorksSounds), typeof(EncounterSounds),
             typeof(BeastCries), typeof(BeastBlows), typeof(KnightCries), typeof(SkaeCries)).Union(Meeting.CriesOf(FireFighters.All)),
     ];
 }

@@ -20,6 +20,8 @@ public sealed class Portrait : SpriteName
     /// <summary>How it is turned in front of the eye. Positive pitch shows its top, positive yaw turns it to its right.</summary>
     public float Pitch { get; init; } = 6;
     public float Yaw { get; init; } = 20;
+    /// <summary>For signs and frames: seen straight from the front, around the origin.</summary>
+    public bool IsFlat { init => (Yaw, Pitch, Middle) = value ? (180, 0, Vector3.Zero) : (Yaw, Pitch, Middle); }
 
     /// <summary>Cuts the lower half round, so that a face looks out of a ring.</summary>
     public bool IsInRing { get; init; }

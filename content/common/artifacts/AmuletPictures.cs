@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Workshop;
+using static Content.Spokes;
 
 namespace Content;
 
@@ -36,7 +37,7 @@ public static class AmuletPictures
     /// <summary>A sun with a coin for its face.</summary>
     public static readonly Portrait Gold = Amulet("gold", gold, (s, e) =>
     {
-        for (var i = 0; i < 12; i++) e.Line(Around(i, 12) * 0.5f, Around(i, 12) * (i % 2 == 0 ? 0.98f : 0.84f), 0.19f, 0.025f, i % 2 == 0 ? gold : 0xD07820, -2).Shining();
+        for (var i = 0; i < 12; i++) e.Line(Way(i, 12) * 0.5f, Way(i, 12) * (i % 2 == 0 ? 0.98f : 0.84f), 0.19f, 0.025f, i % 2 == 0 ? gold : 0xD07820, -2).Shining();
         e.Dot(0, 0, 0.56f, paleGold, -0.6f).Shining(0.5f);
         s.Ring("root", new(0, -0.22f, -0.12f), 0.41f, 0.05f, gold).Turned(90, 0, 0).Hard().Shining();
         s.Gem("root", new(0, -0.22f, -0.17f), 0.28f, 0xE88818).Squashed(0.72f, 1, 0.4f).Hard().Shining(0.9f);
@@ -52,7 +53,7 @@ public static class AmuletPictures
         });
         s.Detail(0.01f, () =>
         {
-            for (var i = 0; i < 5; i++) e.Line(new(0.4f, 0.14f), new Vector2(0.4f, 0.14f) + Around(i, 5) * 0.44f, 0.17f, 0.03f, paleGold, -1).Glowing(0.3f);
+            for (var i = 0; i < 5; i++) e.Line(new(0.4f, 0.14f), new Vector2(0.4f, 0.14f) + Way(i, 5) * 0.44f, 0.17f, 0.03f, paleGold, -1).Glowing(0.3f);
             e.Line(new(0.05f, 0.85f), new(0.4f, 0.5f), 0.03f, 0.03f, silver, -1);
         });
     });
@@ -71,7 +72,7 @@ public static class AmuletPictures
     {
         s.Ring("root", new(0, -0.22f, -0.06f), 0.6f, 0.09f, 0xB87838).Turned(90, 0, 0).Hard().Shining();
         e.Dot(0, 0, 0.8f, 0xE8D8A8, -3);
-        for (var i = 0; i < 8; i++) e.Line(Around(i, 8) * 0.15f, Around(i, 8) * (i % 2 == 0 ? 0.64f : 0.45f), 0.1f, 0.015f, 0x24506A, -1);
+        for (var i = 0; i < 8; i++) e.Line(Way(i, 8) * 0.15f, Way(i, 8) * (i % 2 == 0 ? 0.64f : 0.45f), 0.1f, 0.015f, 0x24506A, -1);
         e.Line(default, new(0.4f, 0.52f), 0.13f, 0.015f, 0xD8263A, 0.5f);
         e.Line(default, new(-0.4f, -0.52f), 0.13f, 0.015f, silver, 0.5f);
         e.Dot(0, 0, 0.1f, gold, 1.5f).Shining();
@@ -98,6 +99,4 @@ public static class AmuletPictures
         });
         pendant(s, Embosser.Facing(s, y: -0.22f, z: -0.16f, size: 0.74f));
     });
-
-    static Vector2 Around(int step, int steps) => new(MathF.Sin(step * MathF.Tau / steps), MathF.Cos(step * MathF.Tau / steps));
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using Workshop;
 using static Wyrmbinder.Artifact;
@@ -38,7 +37,7 @@ public static class ArtifactPictures
     /// <summary>Seen from the front as the <see cref="Icons"/>, and one unit high.</summary>
     internal static Portrait Of(string name, Action<Sculptor> describe) => new(name, describe)
     {
-        Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2, Pixels = (288, 288), ShownAt = 100, Sheet = new("equipment"),
+        IsFlat = true, Height = 2, Pixels = (288, 288), ShownAt = 100, Sheet = new("equipment"),
     };
 
     static Portrait Emblem(string name, Arms arms) => Of("emblem-" + name, s =>

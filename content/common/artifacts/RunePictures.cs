@@ -1,6 +1,6 @@
-using System.Numerics;
 using Engine;
 using Workshop;
+using static Content.Spokes;
 
 namespace Content;
 
@@ -21,12 +21,10 @@ public static class RunePictures
     {
         for (var i = 0; i < 6; i++)
         {
-            e.Line(default, Way(i) * 0.82f, 0.085f, 0.055f, 0xC8F4FF).Glowing(0.5f);
-            e.Mirrored(side => e.Line(Way(i) * 0.46f, Way(i) * 0.46f + Way(i + side) * 0.26f, 0.06f, 0.04f, 0xC8F4FF).Glowing(0.5f));
+            e.Line(default, Way(i, 6) * 0.82f, 0.085f, 0.055f, 0xC8F4FF).Glowing(0.5f);
+            e.Mirrored(side => e.Line(Way(i, 6) * 0.46f, Way(i, 6) * 0.46f + Way(i + side, 6) * 0.26f, 0.06f, 0.04f, 0xC8F4FF).Glowing(0.5f));
         }
         e.Dot(0, 0, 0.17f, Colour.White, 0.6f).Glowing();
-
-        static Vector2 Way(float sixth) => new(MathF.Sin(sixth * MathF.Tau / 6), MathF.Cos(sixth * MathF.Tau / 6));
     });
 
     public static readonly Portrait Leech = Rune("leech", 0x38244C, roll: 8, e =>

@@ -18,8 +18,6 @@ public static class CorwenMoves
         ["Corwen_Idle_Sit"] = sit,
         ["Corwen_Scared"] = scared,
         ["Corwen_Walk"] = Human.Walk,
-        ["Corwen_Wave"] = new(Gestures.Wave) { Then = "Corwen_Idle" },
-        ["Corwen_Point"] = new(Gestures.Point) { Then = "Corwen_Idle" },
     }.WithTalk(hasMien: true).WithCrafts();
 
     static Posture Huddled(float look) => Human.Resting with

@@ -20,7 +20,6 @@ public static class GarrowMoves
         ["Garrow_Idle"] = stands,
         ["Garrow_Scared"] = scared,
         ["Garrow_Walk"] = Human.Walk,
-        ["Garrow_Wave"] = new(Gestures.Wave) { Then = "Garrow_Idle" },
         ["Garrow_Point"] = new(Gestures.Point) { Then = "Garrow_Idle" },
     }.WithTalk(hasMien: true).WithCrafts();
 

@@ -25,8 +25,6 @@ public static class TobricMoves
         ["Tobric_stay2"] = new(Gestures.Stoop) { Then = "Tobric_Idle" },
         ["Tobric_walk"] = Human.Walk,
         ["Tobric_fishing"] = fishing,
-        ["Tobric_Wave"] = new(Gestures.Wave) { Then = "Tobric_Idle" },
-        ["Tobric_Point"] = new(Gestures.Point) { Then = "Tobric_Idle" },
     }.WithTalk(hasMien: true).WithCrafts();
 
     static Posture Rolling(float side) => new()

@@ -36,7 +36,7 @@ public static class Chests
         s.Box("root", Up(0.1f), new(0.88f, 0.09f, 0.33f), 0.03f, gold).Hard();
         s.Box("root", default, new(0.17f, 0.24f, 0.38f), 0.06f, 0xFFE070).Hard();
     })
-    { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2, Pixels = (72, 72), ShownAt = 24 };
+    { IsFlat = true, Height = 2, Pixels = (72, 72), ShownAt = 24 };
 
     // It ducks, jumps, and throws its lid back. The gold sinks as the coins fly.
     static readonly ObjectClip opening = new("ChestOpen@", 1.5f)

@@ -26,13 +26,13 @@ public static class Interactives
     /// <param name="at">The ground below it.</param>
     /// <param name="radius">It has to reach out of anything solid there.</param>
     public static SceneObject Glimmer(
-        string name, Vector3 at, float radius = 1, int taps = 1, bool vanishes = true, string sound = "generic_collect") =>
+        string name, Vector3 at, float radius = 1, int taps = 1, bool vanishes = true, SoundName? sound = null) =>
         new(name, at + Up(radius * 0.6f), layer: Layers.Tappable)
         {
             new InteractiveObject
             {
                 InteractDistance = 2 * Tap.COLLECT_DISTANCE, Mask = Tap.Felt, InteractionsCount = taps, DisableAfterInteraction = vanishes,
-                TapEffect = Glimmers.Touch, TapSound = sound,
+                TapEffect = Glimmers.Touch, TapSound = sound?.Name ?? "",
             },
             Touchable(radius),
             new SceneObject("Glimmer", Up(-radius * 0.55f))
@@ -50,10 +50,9 @@ public static class Interactives
         };
 
     /// <summary>The same with a model of its own, which wobbles at each tap.</summary>
-    public static SceneObject Thing(
-        string name, Vector3 at, float yaw, ModelName model, float radius = 1, int taps = 1, string sound = "wood_knock")
+    public static SceneObject Thing(string name, Vector3 at, float yaw, ModelName model, float radius = 1, int taps = 1)
     {
-        var thing = Glimmer(name, at, radius, taps, sound: sound);
+        var thing = Glimmer(name, at, radius, taps, sound: ThingSounds.Wood);
         thing.Add(new SceneObject("model", at - thing.LocalPosition, yaw) { Body(model, Heavy(squash: 0.15f)) });
         return thing;
     }

@@ -6,7 +6,7 @@ using static Content.PropKit;
 
 namespace Content;
 
-/// <summary>The tent in which the hero can sleep. Its world needs the line "FullHealth" for when he has no need to.</summary>
+/// <summary>The tent in which the hero can sleep.</summary>
 public static class Tents
 {
     public static readonly Sculpt Model = new("rest-tent", cell: 0.04f, triangles: 800, s =>

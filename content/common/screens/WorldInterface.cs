@@ -8,7 +8,7 @@ public static class WorldInterface
 {
     public static SceneObject Build(params SceneObject[] pagesAndPopups)
     {
-        var veil = new SceneObject("Veil", scale: new(20, 7, 1)) { new SpriteView(Sprite.White) { Colour = Colour.Black } };
+        var veil = new SceneObject("Veil", scale: Skin.WholeScreen) { new SpriteView(Sprite.White) { Colour = Colour.Black } };
         var root = new SceneObject("UIRoot", at: new(0, 0, 3), tag: "UI")
         {
             new UIRoot

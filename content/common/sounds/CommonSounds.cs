@@ -9,7 +9,7 @@ public static class CommonSounds
     public static List<SoundName> All => Of(
         typeof(InterfaceSounds), typeof(RewardSounds), typeof(FightSounds), typeof(WarningSounds), typeof(BodySounds),
         typeof(HeroVoice), typeof(PowerSounds), typeof(RuneSounds), typeof(ChestMusic), typeof(Footsteps),
-        typeof(OtherWorlds), typeof(ThingSounds), typeof(TreasureSounds), typeof(CreatureSounds), typeof(StorySounds));
+        typeof(StepsAbroad), typeof(ThingSounds), typeof(TreasureSounds), typeof(CreatureSounds), typeof(StorySounds));
 
     /// <summary>All sounds of some groups, so that none can be forgotten.</summary>
     public static List<SoundName> Of(params Type[] groups) =>

@@ -2,7 +2,7 @@ using Workshop;
 
 namespace Content;
 
-/// <summary>Leather soles on all that is not snow. The heel comes down, and the sole rolls after it without a second knock.</summary>
+/// <summary>Leather soles on hard ground. The heel comes down, and the sole rolls after it without a second knock.</summary>
 public static class Footsteps
 {
     /// <summary>Trodden earth.</summary>

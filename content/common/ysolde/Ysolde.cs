@@ -34,7 +34,7 @@ public static class Ysolde
         s.Ball("root", new(0, 0, 0.2f), 0.9f, fur).Squashed(1, 1, 0.3f).Hard();
         s.Ball("root", default, 0.68f, 0x3FA86A).Squashed(1, 1, 0.5f).Hard().Shining();
     })
-    { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2, Pixels = (48, 48), ShownAt = 11 };
+    { IsFlat = true, Height = 2, Pixels = (48, 48), ShownAt = 11 };
 
     /// <summary>She runs along with the hero, a little ahead and to one side, where the player sees her.</summary>
     public static SceneObject Companion(SceneObject hero)

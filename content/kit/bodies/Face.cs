@@ -67,5 +67,6 @@ public static class Face
         s.Detail(thickness * 0.6f, () => s.Strand(bone, left, drawnTo, right, thickness, thickness, lips).Hard());
     }
 
-    static Vector3 OnFace(Sculptor s, float x, float y) => s.Touch(new(x, y, 2), -Vector3.UnitZ);
+    /// <summary>Where one meets what was sculpted so far, coming from the front.</summary>
+    internal static Vector3 OnFace(Sculptor s, float x, float y) => s.Touch(new(x, y, 2), -Vector3.UnitZ);
 }

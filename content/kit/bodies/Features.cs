@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Workshop;
+using static Content.Face;
 using static Wyrmbinder.Dialog;
 using static Wyrmbinder.Dialog.DialogMoodTypes;
 
@@ -135,6 +136,4 @@ public sealed record Features(Colour Skin, Colour Iris, Colour Brows)
             s.Strand("head", at + new Vector3(x * 0.016f, y * 0.05f, 0), at + new Vector3(x * 0.016f, y * 0.016f, 0), at + new Vector3(x * 0.05f, y * 0.016f, 0),
                 0.009f, 0.009f, rage).Hard().Glowing(0.5f);
     }
-
-    static Vector3 OnFace(Sculptor s, float x, float y) => s.Touch(new(x, y, 2), -Vector3.UnitZ);
 }

@@ -31,8 +31,8 @@ public static class Mien
     /// <summary>What is not seen on the face at ease: lips that are set or drawn down, an open mouth, and lids that are half shut, shut, or laugh.</summary>
     public static void Features(Sculptor s, Vector3 eye, float eyeSize, float mouth, Colour skin, Colour lips)
     {
-        var (corner, lip) = (On(0.032f, mouth - 0.003f), On(0, mouth + 0.002f));
-        Vector3[] eyes = [On(-eye.X, eye.Y), On(eye.X, eye.Y)];
+        var (corner, lip) = (Face.OnFace(s, 0.032f, mouth - 0.003f), Face.OnFace(s, 0, mouth + 0.002f));
+        Vector3[] eyes = [Face.OnFace(s, -eye.X, eye.Y), Face.OnFace(s, eye.X, eye.Y)];
         var hinge = new Vector3(0, mouth + Hangs, eye.Z);
         foreach (var bone in hidden) s.AtEase(bone, Slide(SculptedAhead + Hidden), 0, 0);
 
@@ -58,7 +58,6 @@ public static class Mien
         void Lips(string bone, Vector3 corner, Vector3 middle) => s.Detail(0.004f, () =>
             s.Strand(bone, Ahead(corner with { X = -corner.X }), Ahead(middle * 2 - corner with { X = 0 }), Ahead(corner), 0.006f, 0.006f, lips).Hard());
 
-        Vector3 On(float x, float y) => s.Touch(new(x, y, 2), -Vector3.UnitZ);
         Vector3 Ahead(Vector3 point) => hinge + Vector3.Transform(point - hinge, Angles.Rotation(Slide(-SculptedAhead), 0));
     }
 

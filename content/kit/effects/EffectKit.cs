@@ -12,11 +12,11 @@ public static class EffectKit
 
     /// <summary>A thin ring of light, seen from the front.</summary>
     public static readonly Portrait Circle = new("fx-ring", s => s.Ring("root", default, 0.88f, 0.05f, 0xFFFFFF).Turned(90, 0, 0).Hard().Glowing(1))
-    { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2, Pixels = (160, 160), ShownAt = 100, Sheet = new("effects") };
+    { IsFlat = true, Height = 2, Pixels = (160, 160), ShownAt = 100, Sheet = new("effects") };
 
     /// <summary>A splinter of ice or stone, white so that each effect can colour it.</summary>
     public static readonly Portrait Shard = new("fx-shard", s => s.Gem("root", default, 0.95f, 0xFFFFFF).Squashed(0.34f, 1, 0.3f).Turned(0, 25, 18).Hard().Shining(0.6f).Glowing(0.25f))
-    { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2, Pixels = (64, 64), ShownAt = 32, Sheet = new("effects") };
+    { IsFlat = true, Height = 2, Pixels = (64, 64), ShownAt = 32, Sheet = new("effects") };
 
     /// <summary>Something soft flies up and drifts apart: snow, ash, sand, smoke.</summary>
     public static SceneObject Puff(Colour colour, float size = 0.5f, int count = 12, float speed = 1.4f, float seconds = 0.8f, float gravity = 0.6f) =>

@@ -7,7 +7,6 @@ namespace Content;
 // Buttons that are as large as what is on them. Unless it has a layer of its own, a button lies above the veil of a popup.
 public static partial class Boxes
 {
-    const string Click = "Interface/click";
     const float ButtonHeight = 0.54f;
 
     static readonly Colour tired = new(0.5f, 0.52f, 0.58f, 0.8f);
@@ -26,7 +25,7 @@ public static partial class Boxes
     /// <summary>The red button that Enter and Space press.</summary>
     public static SceneObject MainButton(string name, UIButton button, params SceneObject[] children) => RedButton(name, button, children).AsMain();
 
-    public static SceneObject Round(string name, UIButton button, SpriteName sign, float size, bool isRed = false, string? sound = Click) =>
+    public static SceneObject Round(string name, UIButton button, SpriteName sign, float size, bool isRed = false, string? sound = Skin.Click) =>
         Skin.RoundButton(name, default, sign, size, isRed, InFront(button), sound).Sized(size, size);
 
     /// <summary>Makes any box a button, which has no looks of its own.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using Workshop;
 
@@ -35,16 +34,16 @@ public static class Frames
         s.Box("root", default, new(1, 1, 0.5f), 0.5f, gold).Squashed(1, 1, 0.4f).Hard().Shining(0.4f);
         s.Box("root", default, new(0.8f, 0.8f, 2), 0.3f, gold).Carving().Hard();
     })
-    { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2.1f, Pixels = (96, 96), ShownAt = 24 };
+    { IsFlat = true, Height = 2.1f, Pixels = (96, 96), ShownAt = 24 };
     public static readonly Area BarCore = new(44, 44, 8, 8), FillCore = new(12, 44, 8, 8);
 
     /// <summary>White, so that each bar can colour it. It is as wide as one likes.</summary>
     public static readonly Portrait Fill = new("bar-fill", s => s.Limb("root", new(-3, 0, 0), new(3, 0, 0), 1.15f, 1.15f, 0xF4F4F4).Squashed(1, 1, 0.5f).Hard().Shining(0.2f))
-    { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2, Pixels = (32, 96), ShownAt = 20 };
+    { IsFlat = true, Height = 2, Pixels = (32, 96), ShownAt = 20 };
 
     /// <summary>What one holds to move a list.</summary>
     public static readonly Portrait Grip = new("grip", s => s.Limb("root", new(0, -1, 0), new(0, 1, 0), 0.9f, 0.9f, gold).Squashed(1, 1, 0.5f).Hard().Shining(0.4f))
-    { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 4, Pixels = (48, 96), ShownAt = 28 };
+    { IsFlat = true, Height = 4, Pixels = (48, 96), ShownAt = 28 };
     public static readonly Area GripCore = new(0, 44, 48, 8);
 
     static Portrait Disc(string name, Colour face) => new(name, s =>
@@ -52,14 +51,14 @@ public static class Frames
         s.Ball("root", new(0, 0, 0.1f), 0.98f, gold).Squashed(1, 1, 0.3f).Hard().Shining(0.4f);
         s.Ball("root", default, 0.9f, face).Squashed(1, 1, 0.3f).Hard().Shining(0.2f);
     })
-    { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2.1f, Pixels = (360, 360), ShownAt = 100 };
+    { IsFlat = true, Height = 2.1f, Pixels = (360, 360), ShownAt = 100 };
 
     static Portrait Sheet(string name, Colour edge, Colour face) => new(name, s =>
     {
         s.Box("root", new(0, 0, 0.1f), new(1, 1, 0.6f), 0.55f, edge).Squashed(1, 1, 0.3f).Hard().Shining(0.4f);
         s.Box("root", default, new(0.9f, 0.9f, 0.6f), 0.46f, face).Squashed(1, 1, 0.3f).Hard().Shining(0);
     })
-    { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2.1f, Pixels = (144, 144), ShownAt = 48 };
+    { IsFlat = true, Height = 2.1f, Pixels = (144, 144), ShownAt = 48 };
 
     static Portrait Tablet(string name, Colour face) => new(name, s =>
     {
@@ -68,7 +67,7 @@ public static class Frames
         Line(0, 0.32f, face).Shining(0.15f);
         s.BothSides((_, side) => s.Gem("root", new(1.28f * side, 0, -0.06f), 0.12f, gold).Squashed(0.9f, 1.2f, 0.6f).Hard().Shining());
     })
-    { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 0.8f, Pixels = (676, 192), ShownAt = 80, Sheet = new("titles") };
+    { IsFlat = true, Height = 0.8f, Pixels = (676, 192), ShownAt = 80, Sheet = new("titles") };
 
     static Portrait Pill(string name, Colour face) => new(name, s =>
     {
@@ -76,5 +75,5 @@ public static class Frames
         Line(0.1f, 0.98f, gold).Shining(0.4f);
         Line(0, 0.88f, face).Shining(0.2f);
     })
-    { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2.1f, Pixels = (192, 144), ShownAt = 48 };
+    { IsFlat = true, Height = 2.1f, Pixels = (192, 144), ShownAt = 48 };
 }

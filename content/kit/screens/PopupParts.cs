@@ -19,7 +19,7 @@ public static class PopupParts
     static readonly ObjectClip turns = new("Turns", length: 8, Wrap.Loop) { Angles = { { 0, default }, { 8, new Vector3(0, 0, 720f / 7), Ease.Linear } } };
 
     /// <summary>Darkens what is behind a popup and takes the touches that go past it.</summary>
-    public static SceneObject BlockButton() => new("BlockButton", at: new(0, 0, 0.5f), scale: new(20, 7, 1))
+    public static SceneObject BlockButton() => new("BlockButton", at: new(0, 0, 0.5f), scale: Skin.WholeScreen)
     {
         new FlatCollider(), new UIButton { inputLayer = Veil }, new SpriteView(Sprite.White) { Colour = ((Colour)0x0A1440).WithAlpha(0.6f) },
     };

@@ -13,8 +13,10 @@ public static class Skin
 {
     /// <summary>The step from one thing to what lies on it.</summary>
     public const float Above = -0.01f;
+    /// <summary>The scale of what covers all of the screen, however wide that is.</summary>
+    public static readonly Vector3 WholeScreen = new(70, 7, 1);
 
-    const string Click = "Interface/click";
+    internal const string Click = "Interface/click";
 
     public static readonly Colour Cream = 0xFFF3D0, Gold = 0xFFD45E, Ink = 0x4A3320;
     static readonly Colour tired = new(0.45f, 0.47f, 0.52f, 0.85f);

@@ -36,7 +36,7 @@ public static class Titles
             var room = Room(letter);
             var at = new Vector3(x + room / 2, 0, depth);
             x += room;
-            if (letter == ' ') continue;
+            if (char.IsWhiteSpace(letter)) continue;
             yield return Alphabet.CanWrite(letter) ? Alphabet.Write(letter, at) : GiltLetters.Write(letter, at);
             // Each letter's stone lies a little over that of the one before.
             depth -= 0.001f;

@@ -105,7 +105,7 @@ public abstract partial class Chapter
         var site = new Site { Step = step, Jobs = jobs, IsInTurn = isInTurn };
         foreach (var thing in jobs.SelectMany(static job => job.Things).Distinct().Where(static thing => thing.Parent == null)) story.Add(thing);
         foreach (var thing in jobs.SelectMany(static job => job.Leaves)) thing.SetActive(false);
-        site.Handles = [.. jobs.Select((job, number) => Interactives.Glimmer($"{step.ObjectToInteract}{number}", job.Place.At, job.Size, job.Clicks, vanishes: false, sound: ""))];
+        site.Handles = [.. jobs.Select((job, number) => Interactives.Glimmer($"{step.ObjectToInteract}{number}", job.Place.At, job.Size, job.Clicks, vanishes: false))];
         foreach (var (job, handle) in jobs.Zip(site.Handles)) handle.Add(new Errand { Job = job, Site = site });
         step.ObjectToReach = story.Add(new($"{NameOf(step)}_Things") { site.Handles });
         story.Add(new($"{NameOf(step)}_Site") { site });

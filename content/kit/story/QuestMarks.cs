@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using Workshop;
 
@@ -15,11 +14,11 @@ public static class QuestMarks
         s.Limb("root", new(0, 0.45f, 0), new(0, -0.05f, 0), 0.2f, 0.12f, 0x3A2408).Hard();
         s.Ball("root", new(0, -0.48f, 0), 0.17f, 0x3A2408).Hard();
     })
-    { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2.1f, Pixels = (96, 96), ShownAt = 32 };
+    { IsFlat = true, Height = 2.1f, Pixels = (96, 96), ShownAt = 32 };
 
     /// <summary>One of several things that the cartographer knows of.</summary>
     public static readonly Portrait Spark = new("map-spark", static s => s.Gem("root", default, 0.9f, 0xFFB020).Squashed(0.8f, 1, 0.5f).Hard().Glowing(0.3f))
-    { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2.1f, Pixels = (64, 64), ShownAt = 18 };
+    { IsFlat = true, Height = 2.1f, Pixels = (64, 64), ShownAt = 18 };
 
     /// <summary>A column of sparks that is seen over the trees.</summary>
     public static SceneObject Beacon() => new("Beacon", angles: new(-90, 0, 0))

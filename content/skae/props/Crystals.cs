@@ -37,7 +37,7 @@ public static class Crystals
 
     static readonly ObjectClip turns = new("Turns", 3) { Angles = { { 0, default }, { 1, new(0, 0, -50), Ease.Out }, { 1.3f, new(0, 0, -40) }, { 3, new(0, 0, -400), Ease.In } } };
 
-    static readonly Pickup relic = new(Item.ItemID.RelicAmulet, RelicModel, 0x70F0C8, Middle: 0.7f, "metal_clink");
+    static readonly Pickup relic = new(Item.ItemID.RelicAmulet, RelicModel, 0x70F0C8, Middle: 0.7f, ThingSounds.Metal);
 
     static SceneObject Chips => field ??= new("Crystal chips")
     {

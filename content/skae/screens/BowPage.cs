@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Wyrmbinder;
 using static Content.Boxes;
@@ -32,7 +33,7 @@ public static class BowPage
         ]);
         page.Add(new SceneObject("TapToBtn", at: new(0, 0, -0.2f))
         {
-            new FlatCollider { Size = new(20, 7) }, (hud.TapToBtn = Calls(page, nameof(hud.OnContinueAfterChallengeClick))),
+            new FlatCollider { Size = Skin.WholeScreen.AsVector2() }, (hud.TapToBtn = Calls(page, nameof(hud.OnContinueAfterChallengeClick))),
         }.AsMain());
         return page.OnLayer(0).Having(new UIPage());
 

@@ -76,5 +76,5 @@ public static class BowPictures
     }
 
     static Portrait Sign(string name, Action<Sculptor> shapes) =>
-        new(name, shapes) { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2, Pixels = (160, 160), ShownAt = 64 };
+        new(name, shapes) { IsFlat = true, Height = 2, Pixels = (160, 160), ShownAt = 64 };
 }

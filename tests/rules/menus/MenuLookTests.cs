@@ -47,6 +47,19 @@ public class MenuLookTests : MenuTest
     }
 
     [Theory]
+    [InlineData("PausePopup", "BlockButton")]
+    [InlineData("RewardPage", "Stripe")]
+    public void WhatLiesAcrossTheScreenReachesTheSidesOfTheWidest(string name, string sheet)
+    {
+        Show(name);
+        Host.Size = (5120, 1440);
+        Seconds(1);
+        var (camera, (min, max)) = (UIManager.Instance.UICamera!, Root.Owner.Child(name)!.GetAllBelow<SpriteView>(inactiveToo: true).First(flat => flat.Owner.Name == sheet).Bounds);
+        var side = camera.FlatHalfHeight * camera.Aspect;
+        Assert.True(min.X <= -side && max.X >= side, $"{sheet} reaches from {min.X} to {max.X}, the screen to {side}.");
+    }
+
+    [Theory]
     [InlineData("StartPage")]
     [InlineData("WorldHUD")]
     [InlineData("PausePopup")]
@@ -63,6 +76,7 @@ public class MenuLookTests : MenuTest
     [InlineData("Well aimed!", "WELLAIMED!")]
     [InlineData("Sieg über alle", "SIEGÜBERALLE")]
     [InlineData("¿Qué? L’œuf!", "¿QUÉ?L’ŒUF!")]
+    [InlineData("Victoire\u202F!", "VICTOIRE!")]
     [InlineData("任务完成！", "任务完成！")]
     [InlineData("Привет", "")]
     [InlineData("A heading that goes on and on and on", "")]

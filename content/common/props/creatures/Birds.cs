@@ -17,12 +17,12 @@ public static class Birds
     public static SceneObject Seagull(Vector3 at) => Perched("Seagull", at, BirdFigure.Seagull);
 
     /// <summary>Circles around a point in the air.</summary>
-    public static SceneObject Eagle(Vector3 around, float radius = 14) =>
-        Circling(around, radius, BirdFigure.Eagle, CreatureSounds.Eagle, size: 2.6f);
+    public static SceneObject Eagle(Vector3 around) =>
+        Circling(around, radius: 14, BirdFigure.Eagle, CreatureSounds.Eagle, size: 2.6f);
 
     /// <inheritdoc cref="Eagle"/>
-    public static SceneObject Gull(Vector3 around, float radius = 10) =>
-        Circling(around, radius, BirdFigure.Seagull, CreatureSounds.Seagull, size: 1.6f);
+    public static SceneObject Gull(Vector3 around) =>
+        Circling(around, radius: 10, BirdFigure.Seagull, CreatureSounds.Seagull, size: 1.6f);
 
     static SceneObject Perched(string name, Vector3 at, Sculpt coat)
     {

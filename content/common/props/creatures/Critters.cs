@@ -14,20 +14,20 @@ public static class Critters
 
     public static SceneObject Rabbit(Vector3 at) => Make("Rabbit", at, RabbitFigure.Create(), new()
     {
-        SPEED = 4.5f, EscapeDelay = 0.8f, AddPuff = true, CustomMold = rabbitHole, escapeSound = "rabbit_squeak",
-        moldSound = "snowball_impact01",
+        SPEED = 4.5f, EscapeDelay = 0.8f, AddPuff = true, CustomMold = rabbitHole, escapeSound = CreatureSounds.Rabbit.Name,
+        moldSound = ThingSounds.Impacts[0].Name,
     });
 
     public static SceneObject Crab(Vector3 at) => Make("Crab", at, CrabFigure.Create(), new()
     {
-        SPEED = 2.6f, EscapeDelay = 0.8f, AddPuff = true, CustomMold = sandHole, escapeSound = "crab_scuttle",
-        moldSound = "snowball_impact02",
+        SPEED = 2.6f, EscapeDelay = 0.8f, AddPuff = true, CustomMold = sandHole, escapeSound = CreatureSounds.Crab.Name,
+        moldSound = ThingSounds.Impacts[1].Name,
     });
 
     /// <summary>It is too slow to run, and digs itself in.</summary>
     public static SceneObject HermitCrab(Vector3 at) => Make("Paguro", at, CrabFigure.InShell(), new()
     {
-        SPEED = 0.8f, EscapeDelay = 0.7f, StayOnEscape = true, AddPuff = true, CustomMold = sandHole, escapeSound = "crab_scuttle",
+        SPEED = 0.8f, EscapeDelay = 0.7f, StayOnEscape = true, AddPuff = true, CustomMold = sandHole, escapeSound = CreatureSounds.Crab.Name,
     });
 
     public static SceneObject FireToad(Vector3 at)
@@ -35,7 +35,7 @@ public static class Critters
         var toad = Make("FireToad", at, ToadFigure.Create(), new()
         {
             SPEED = 3, EscapeDelay = 0.55f, runNoLoop = true, escapeJustOnIdle = true, nextPosDistMin = 4, nextPosDistMax = 5,
-            runSound = "toad_croak", isRunSound3D = true, escapeSound = "toad_croak", moldSound = "fire_wham", moldSoundVolume = 0.5f,
+            runSound = CreatureSounds.Toad.Name, isRunSound3D = true, escapeSound = CreatureSounds.Toad.Name, moldSound = CreatureSounds.Wham.Name, moldSoundVolume = 0.5f,
         });
         toad.Add(new AudioSource { MinDistance = 3, MaxDistance = 20 });
         toad.Add(new FireToadSound { runAudioClip = CreatureSounds.Toad });

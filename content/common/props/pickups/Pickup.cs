@@ -9,7 +9,7 @@ namespace Content;
 /// <summary>A kind of thing to pick up: what it is, how it looks, and how it sounds.</summary>
 /// <param name="Crumbs">The colour of what flies off it.</param>
 /// <param name="Middle">How far its middle is above the ground.</param>
-public sealed record Pickup(Item.ItemID Id, ModelName Model, Colour Crumbs, float Middle = 0.3f, string Sound = "")
+public sealed record Pickup(Item.ItemID Id, ModelName Model, Colour Crumbs, float Middle = 0.3f, SoundName? Sound = null)
 {
     static readonly Dictionary<ModelName, (SceneObject Touched, SceneObject Lying)> seen = [];
 
@@ -35,7 +35,7 @@ public sealed record Pickup(Item.ItemID Id, ModelName Model, Colour Crumbs, floa
 
     SceneObject Place(string name, Vector3 at, Collectable rule, Lively motion)
     {
-        (rule.Mask, rule.CollectSound) = (Tap.Felt, Sound);
+        (rule.Mask, rule.CollectSound) = (Tap.Felt, Sound?.Name ?? "");
         (rule.ParticleEffect, rule.particlesRotation) = (Sparkle, Upwards);
         (rule.distanceFxPrefab, rule.distanceEffectPosition) = (Glimmers.Reach, Up(0.05f - Middle));
         var thing = new SceneObject(name, at + Up(Middle), AnyYaw(at), layer: Layers.Tappable)

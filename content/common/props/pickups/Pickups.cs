@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Wyrmbinder;
+using static Content.ThingSounds;
 using static Wyrmbinder.Item;
 
 namespace Content;
@@ -11,8 +12,6 @@ namespace Content;
 /// </summary>
 public static class Pickups
 {
-    const string Pluck = "plant_pluck", Wood = "wood_knock", Stone = "rock_collect", Metal = "metal_clink";
-
     static readonly Colour leaf = 0x3FB36B, bark = 0x8A5A34, earth = 0x6A4A34, sand = 0xE0C08A;
 
     static readonly Pickup

@@ -61,7 +61,7 @@ public static class Breakables
             new CrumbleObject
             {
                 TapTimes = 3, Anim = player, CrumbleClip = shake, FallClip = topple, SaveAndLoad = true, distanceEffect = glow,
-                tapSoundName = "wood_knock", crumbleSoundName = "trunk_creak", thudSoundName = "trunk_thud", thudSoundDelay = 1.6f,
+                tapSoundName = ThingSounds.Wood.Name, crumbleSoundName = ThingSounds.TrunkCreaks.Name, thudSoundName = ThingSounds.TrunkLands.Name, thudSoundDelay = 1.6f,
             },
             new CapsuleCollider { Radius = 1.2f, Height = 6, Centre = Up(2), IsTrigger = true },
             glow,

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Workshop;
+using static Content.Spokes;
 
 namespace Content;
 
@@ -13,13 +14,9 @@ public static class Cups
 
     public static readonly Portrait Star = new("cup-star", static s =>
     {
-        for (var i = 0; i < 5; i++)
-        {
-            var tip = new Vector3(MathF.Sin(i * MathF.Tau / 5), MathF.Cos(i * MathF.Tau / 5), 0) * 0.84f;
-            s.Limb("root", default, tip, 0.42f, 0.08f, 0xF0BC44).Squashed(1, 1, 0.5f).Soft(0.03f).Shining(0.6f);
-        }
+        for (var i = 0; i < 5; i++) s.Limb("root", default, new(Way(i, 5) * 0.84f, 0), 0.42f, 0.08f, 0xF0BC44).Squashed(1, 1, 0.5f).Soft(0.03f).Shining(0.6f);
     })
-    { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2, Pixels = (96, 96), ShownAt = 24 };
+    { IsFlat = true, Height = 2, Pixels = (96, 96), ShownAt = 24 };
 
     static Portrait Cup(string name, Colour metal, Colour jewel) => new(name, s =>
     {

@@ -40,7 +40,7 @@ public static class EquipmentPage
             Offer().As(out page.ArtifactUpgradeMenu),
             ArtifactParts.Burst("ArtifactUpgradeEffect", Skin.Gold).As(out page.ArtifactUpgradeEffect),
             ArtifactParts.Burst("ArtifactRevealEffect", ArtifactParts.Pieces).As(out page.ArtifactRevealEffect),
-            page.BlockerButton = new("BlockerButton", active: false) { new FlatCollider { Size = new(20, 7) }, new UIButton { inputLayer = BlockerLayer } },
+            page.BlockerButton = new("BlockerButton", active: false) { new FlatCollider { Size = Skin.WholeScreen.AsVector2() }, new UIButton { inputLayer = BlockerLayer } },
         ]);
         close.onReleaseEvent.Add(popup, nameof(page.Signal_OnCloseRelease));
         var shown = popup.Get<UIPopup>()!;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using Workshop;
 
@@ -17,7 +16,7 @@ public static class GearPictures
 
     /// <summary>On the button of the world's page. It is as large as a sign.</summary>
     public static readonly Portrait Sign = new("equipment-sign", s => Tunic(s, 0x3874D0, steel))
-    { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2, Pixels = (192, 192), ShownAt = 66 };
+    { IsFlat = true, Height = 2, Pixels = (192, 192), ShownAt = 66 };
 
     /// <summary>More of something is to be had.</summary>
     public static readonly Portrait Up = new("up-sign", s =>
@@ -25,7 +24,7 @@ public static class GearPictures
         s.Limb("root", new(0, -0.55f, 0), new(0, 0.4f, 0), 0.2f, 0.2f, cream).Soft(0.06f);
         s.BothSides((_, x) => s.Limb("root", new(0, 0.55f, 0), new(x * 0.5f, 0.05f, 0), 0.2f, 0.2f, cream).Soft(0.06f));
     })
-    { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2, Pixels = (96, 96), ShownAt = 56 };
+    { IsFlat = true, Height = 2, Pixels = (96, 96), ShownAt = 56 };
 
     public static readonly Portrait Padlock = ArtifactPictures.Of("padlock-picture", s =>
     {

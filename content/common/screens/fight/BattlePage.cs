@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using Wyrmbinder;
 using static Wyrmbinder.UILayoutAndScaling;
@@ -20,7 +19,7 @@ public static class BattlePage
         var slices = FightGauges.Slices("SlicesElements", new(-3.02f, -0.78f, 0));
         fight.slicesBar = slices.Need<UISlicesBar>();
         fight.potions = FightButtons.Potions("Potions", new(-1.75f, 1.95f, 0));
-        fight.InputBlocker = new("InputBlocker", at: new(0, 0, -0.4f), scale: new(20, 7, 1), active: false) { new FlatCollider(), new UIButton { inputLayer = 5 } };
+        fight.InputBlocker = new("InputBlocker", at: new(0, 0, -0.4f), scale: Skin.WholeScreen, active: false) { new FlatCollider(), new UIButton { inputLayer = 5 } };
         fight.CriticalAnimation = FightCombos.Flash("CriticalAnimation", 0xFFF0C0);
         fight.HitAnimation = FightCombos.Flash("HitAnimation", 0xE03030);
         fight.swipeArrow = FightCombos.SwipeArrow();

@@ -72,7 +72,7 @@ public static class FightCombos
     }
 
     /// <summary>Lights up the whole screen for a moment.</summary>
-    public static SceneObject Flash(string name, Colour colour) => new(name, at: new(0, 0, -0.5f), scale: new(20, 7, 1), active: false)
+    public static SceneObject Flash(string name, Colour colour) => new(name, at: new(0, 0, -0.5f), scale: Skin.WholeScreen, active: false)
     {
         new ClipPlayer(new ObjectClip(name, length: 0.3f) { Alpha = { { 0, 0.24f }, { 0.3f, 0, Ease.Out } } }),
         new SpriteView(Sprite.White) { Colour = colour.WithAlpha(0) },

@@ -74,7 +74,6 @@ public static class FightSigns
         for (var i = 1; i < line.Length; i++) s.Limb("root", line[i - 1], line[i], 0.2f, 0.2f, Skin.Ink).Hard();
     });
 
-    /// <summary>Asks for a swipe. It points up.</summary>
     /// <summary>Open in the middle, so that one sees what it is put on.</summary>
     public static readonly Portrait Aim = Flat("aim", (192, 192), 100, s =>
     {
@@ -88,6 +87,7 @@ public static class FightSigns
         Sights(0, 0.085f, 0xFFD45E);
     });
 
+    /// <summary>Asks for a swipe. It points up.</summary>
     public static readonly Portrait Swipe = Flat("swipe", (256, 256), 210, s =>
     {
         void Arrow(float z, float radius, Colour colour)
@@ -103,5 +103,5 @@ public static class FightSigns
         s.Limb("root", new(-0.32f, 0, z), new(0.32f, 0, z), radius, radius, colour).Squashed(1, 1, 0.3f).Hard();
 
     static Portrait Flat(string name, (int, int) pixels, float shownAt, Action<Sculptor> describe) =>
-        new(name, describe) { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2.1f, Pixels = pixels, ShownAt = shownAt };
+        new(name, describe) { IsFlat = true, Height = 2.1f, Pixels = pixels, ShownAt = shownAt };
 }

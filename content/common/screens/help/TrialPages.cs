@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using Workshop;
 using Wyrmbinder;
@@ -71,7 +70,7 @@ public static class TrialPages
     {
         var (end, page) = (new UIFinalRewardWeb(), Column("FinalRewardWeb").Gap(0.14f).Centred().Wide(7.6f));
         end.btPlayAgain = Calls(page, nameof(end.Signal_OnPlayAgainRelease));
-        page.Add(new SceneObject("Night", at: new(0, 0, 0.3f), scale: new(20, 7, 1)) { new SpriteView(Sprite.White) { Colour = 0x121E44 } });
+        page.Add(new SceneObject("Night", at: new(0, 0, 0.3f), scale: Skin.WholeScreen) { new SpriteView(Sprite.White) { Colour = 0x121E44 } });
         return page.Holding(
             Column("TopCenterScale",
                 Heading("tfJurney", out end.tfJurney, 48),

@@ -107,6 +107,6 @@ public static class BeastPictures
 
     static Portrait Beast(string name, Action<Sculptor> describe) => new(name, describe)
     {
-        Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2.1f, Pixels = (384, 384), ShownAt = 150, Sheet = DoorPictures.Sheet,
+        IsFlat = true, Height = 2.1f, Pixels = (384, 384), ShownAt = 150, Sheet = DoorPictures.Sheet,
     };
 }

@@ -9,7 +9,9 @@ public static class ChartTable
 {
     const float HalfWide = 100, HalfHigh = 34, Plank = 11;
 
-    static readonly Colour wood = 0x7A4E2C, dark = 0x4A2C1A, joint = 0x1E1008, night = 0x140C10;
+    static readonly Colour wood = 0x7A4E2C, dark = 0x4A2C1A, joint = 0x1E1008;
+
+    public static readonly Colour Night = 0x140C10;
 
     public static readonly Chart Chart = new("chart-table", new(-HalfWide, -HalfHigh, 2 * HalfWide, 2 * HalfHigh), pixels: 1280, static () => ColourAt, static () => []);
 
@@ -26,6 +28,7 @@ public static class ChartTable
         var end = MathF.Abs(float.Ieee754Remainder(along, 61));
         colour = Colour.Mix(colour, joint, Rise(end, 0.35f, 0.08f));
         var light = 1 - MathF.Min(1, (x * x / (105 * 105)) + (y * y / (60 * 60)));
-        return Colour.Mix(night, colour, 0.25f + 0.75f * light);
+        // The widest screens see where the planks end, in the dark.
+        return Colour.Mix(Night, colour, (0.25f + 0.75f * light) * Rise(HalfWide - MathF.Abs(x), 0, 18));
     }
 }

@@ -106,6 +106,6 @@ public static class DoorPictures
 
     static Portrait Front(string name, float height, (int, int) pixels, Action<Sculptor> describe) => new(name, describe)
     {
-        Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = height, Pixels = pixels, ShownAt = height * 100, Sheet = Sheet,
+        IsFlat = true, Height = height, Pixels = pixels, ShownAt = height * 100, Sheet = Sheet,
     };
 }

@@ -22,6 +22,7 @@ public static class WorldMapPage
         var page = new SceneObject("WorldMapPage") { map };
         page.Add(
         [
+            new("Dark", at: new(0, 0, 0.7f), scale: Skin.WholeScreen) { new SpriteView(Sprite.White) { Colour = ChartTable.Night } },
             new("Table", at: new(0, 0, 0.6f), scale: new(ChartTable.Chart.Land.Width / 10)) { new SpriteView(ChartTable.Chart) },
             new("Chart", at: new(0, 0, 0.5f), scale: new(WorldChart.Chart.Land.Width / 10)) { new SpriteView(WorldChart.Chart) },
             new("Doors") { doors },

@@ -1,6 +1,6 @@
-using System.Numerics;
 using Engine;
 using Workshop;
+using static Content.Spokes;
 
 namespace Content;
 
@@ -12,11 +12,7 @@ public static class OptionSigns
     public static readonly Portrait Cog = Sign("cog", static s =>
     {
         s.Ring("root", default, 0.42f, 0.2f, cream).Turned(90, 0, 0).Soft(0.03f);
-        for (var i = 0; i < 8; i++)
-        {
-            var at = new Vector3(MathF.Sin(i * MathF.Tau / 8), MathF.Cos(i * MathF.Tau / 8), 0) * 0.66f;
-            s.Box("root", at, new(0.13f, 0.16f, 0.12f), 0.05f, cream).Turned(0, 0, i * -45).Soft(0.03f);
-        }
+        for (var i = 0; i < 8; i++) s.Box("root", new(Way(i, 8) * 0.66f, 0), new(0.13f, 0.16f, 0.12f), 0.05f, cream).Turned(0, 0, i * -45).Soft(0.03f);
     });
 
     public static readonly Portrait Music = Sign("music", static s =>
@@ -42,5 +38,5 @@ public static class OptionSigns
         s.Limb("root", new(-0.75f, -0.75f, 0), new(0.75f, 0.75f, 0), 0.12f, 0.12f, 0xE8402F).Hard());
 
     static Portrait Sign(string name, Action<Sculptor> describe) =>
-        new(name, describe) { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2, Pixels = (160, 160), ShownAt = 60 };
+        new(name, describe) { IsFlat = true, Height = 2, Pixels = (160, 160), ShownAt = 60 };
 }

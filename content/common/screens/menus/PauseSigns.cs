@@ -20,7 +20,7 @@ public static class PauseSigns
         s.Limb("root", new(-0.18f, 0, 0), new(0.66f, 0, 0), 0.11f, 0.11f, cream).Soft(0.05f);
         foreach (var y in (float[])[-0.34f, 0.34f]) s.Limb("root", new(0.34f, y, 0), new(0.68f, 0, 0), 0.11f, 0.11f, cream).Soft(0.05f);
     })
-    { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2, ShownAt = 42 };
+    { IsFlat = true, Height = 2, ShownAt = 42 };
 
     static Portrait Chest(string name, Colour body, Colour bands, Colour jewel) => new(name, s =>
     {

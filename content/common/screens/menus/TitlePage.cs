@@ -17,7 +17,7 @@ public static class TitlePage
         ["PlayButton"] = { Scale = { { 0, 0 }, { 1.1f, 0 }, { 1.5f, 1, Ease.Overshoot } } },
         ["Corner/ClearButton"] = { Scale = { { 0, 0 }, { 1.6f, 0 }, { 1.9f, 1, Ease.Overshoot } } },
         ["MoarStuff/MoarButton"] = { Scale = { { 0, 0 }, { 1.7f, 0 }, { 2, 1, Ease.Overshoot } } },
-        Cues = { new(1.1f, nameof(UISpecificEvents.ShakeCamLow)), new(1.15f, "PlayAudioclipAtAnimTime", "Interface/popup_dialogue") },
+        Cues = { new(1.1f, nameof(UISpecificEvents.ShakeCamLow)), new(1.15f, "PlayAudioclipAtAnimTime", InterfaceSounds.Dialogue.Name) },
     };
 
     public static SceneObject Create()

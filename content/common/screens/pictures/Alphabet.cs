@@ -15,13 +15,16 @@ public static class Alphabet
         Bare   = "AEIOUAEIOUAEIOUAEIOUNC",
         Theirs = "`````´´´´´^^^^^¨¨¨¨¨~¸";
 
+    /// <summary>What French has before ! and ?.</summary>
+    const char NarrowSpace = '\u202F';
+
     const float Seen = 1.5f, ShownAt = 112, Unit = ShownAt / 100 / Seen;
 
     static readonly Colour gold = 0xE2A63C, amber = 0xBC6A20, stone = 0x1C284A;
 
     public static readonly Portrait[] Letters = [.. Known.Select(Letter)];
 
-    public static bool CanWrite(char letter) => letter == ' ' || Known.Contains(letter) || Marked.Contains(letter);
+    public static bool CanWrite(char letter) => letter is ' ' or NarrowSpace || Known.Contains(letter) || Marked.Contains(letter);
 
     /// <summary>A letter around its middle.</summary>
     public static SceneObject Write(char letter, Vector3 at)
@@ -36,7 +39,12 @@ public static class Alphabet
     }
 
     /// <summary>What a letter takes of its line, with the room around it. Capitals are 0.75 high.</summary>
-    public static float Room(char letter) => Unit * (letter == ' ' ? 0.4f : Width(BareOf(letter)) + 0.36f);
+    public static float Room(char letter) => Unit * letter switch
+    {
+        NarrowSpace => 0.18f,
+        ' ' => 0.4f,
+        _ => Width(BareOf(letter)) + 0.36f,
+    };
 
     static Portrait Of(char letter) => Letters[Known.IndexOf(letter)];
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using Workshop;
 
@@ -87,6 +86,6 @@ public static class Icons
         foreach (var up in (float[])[-1, 1]) s.Limb("root", new(0.6f * to, 0, 0), new(0.1f * to, 0.5f * up, 0), 0.17f, 0.17f, cream).Soft(0.06f);
     });
 
-    static Portrait Sign(string name, Action<Sculptor> describe) => new(name, describe) { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2, Pixels = (192, 192), ShownAt = 56 };
-    static Portrait Thing(string name, Action<Sculptor> describe) => new(name, describe) { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2, ShownAt = 72 };
+    static Portrait Sign(string name, Action<Sculptor> describe) => new(name, describe) { IsFlat = true, Height = 2, Pixels = (192, 192), ShownAt = 56 };
+    static Portrait Thing(string name, Action<Sculptor> describe) => new(name, describe) { IsFlat = true, Height = 2, ShownAt = 72 };
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Workshop;
 
 namespace Content;
@@ -16,7 +15,7 @@ public static class MapSigns
             s.Limb("root", new(-0.5f * side, -0.14f, -0.05f), new(-0.14f * side, -0.5f, -0.05f), 0.08f, 0.08f, 0xF0BE4C).Hard();
         }
     })
-    { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2.1f, Pixels = (96, 96), ShownAt = 30 };
+    { IsFlat = true, Height = 2.1f, Pixels = (96, 96), ShownAt = 30 };
 
     /// <summary>Around the small map, with a stud in the north.</summary>
     public static readonly Portrait Rim = new("map-rim", s =>
@@ -25,7 +24,7 @@ public static class MapSigns
         s.Ring("root", new(0, 0, 0.03f), 0.845f, 0.035f, 0x1E2A47).Turned(90, 0, 0).Hard().Shining(0.2f);
         s.Limb("root", new(0, 0.86f, -0.05f), new(0, 1, -0.05f), 0.085f, 0.015f, 0xE0AC4C).Hard().Shining(0.4f);
     })
-    { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2.1f, Pixels = (360, 360), ShownAt = 190 };
+    { IsFlat = true, Height = 2.1f, Pixels = (360, 360), ShownAt = 190 };
 
     /// <summary>Shows and hides the small map.</summary>
     public static readonly Portrait Eye = new("map-eye", s =>
@@ -33,5 +32,5 @@ public static class MapSigns
         foreach (var side in (float[])[-1, 1]) s.Limb("root", default, new(0.72f * side, 0, 0), 0.46f, 0.05f, 0xF4E9CF).Squashed(1, 1, 0.4f).Soft(0.02f);
         s.Ball("root", new(0, 0, -0.15f), 0.27f, 0x1E2A47).Squashed(1, 1, 0.5f).Hard().Shining(0.6f);
     })
-    { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2, Pixels = (96, 96), ShownAt = 72 };
+    { IsFlat = true, Height = 2, Pixels = (96, 96), ShownAt = 72 };
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Workshop;
+using static Content.Spokes;
 
 namespace Content;
 
@@ -68,11 +69,7 @@ public static class MenuIcons
     /// <summary>What the hero has learned.</summary>
     public static readonly Portrait Experience = Thing("experience-icon", s =>
     {
-        for (var i = 0; i < 5; i++)
-        {
-            var (x, y) = (MathF.Sin(i * MathF.Tau / 5), MathF.Cos(i * MathF.Tau / 5));
-            s.Limb("root", default, new(x * 0.72f, y * 0.72f, 0.05f), 0.36f, 0.06f, 0x5FCB6E).Squashed(1, 1, 0.5f).Soft(0.05f).Shining(0.6f);
-        }
+        for (var i = 0; i < 5; i++) s.Limb("root", default, new(Way(i, 5) * 0.72f, 0.05f), 0.36f, 0.06f, 0x5FCB6E).Squashed(1, 1, 0.5f).Soft(0.05f).Shining(0.6f);
         s.Ball("root", new(0, 0, -0.16f), 0.2f, 0xD8F8B8).Squashed(1, 1, 0.5f).Soft(0.06f).Glowing(0.3f);
     });
 
@@ -126,8 +123,8 @@ public static class MenuIcons
             foreach (var y in (float[])[-0.3f, 0.3f]) s.Limb("root", new(1.3f * side, 0, 0), new(1 * side, y, 0), 0.1f, 0.1f, Skin.Ink).Hard();
         });
     })
-    { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2, Pixels = (192, 128), ShownAt = 44 };
+    { IsFlat = true, Height = 2, Pixels = (192, 128), ShownAt = 44 };
 
-    static Portrait Sign(string name, Action<Sculptor> describe) => new(name, describe) { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2, Pixels = (192, 192), ShownAt = 56 };
-    static Portrait Thing(string name, Action<Sculptor> describe) => new(name, describe) { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2, ShownAt = 72 };
+    static Portrait Sign(string name, Action<Sculptor> describe) => new(name, describe) { IsFlat = true, Height = 2, Pixels = (192, 192), ShownAt = 56 };
+    static Portrait Thing(string name, Action<Sculptor> describe) => new(name, describe) { IsFlat = true, Height = 2, ShownAt = 72 };
 }

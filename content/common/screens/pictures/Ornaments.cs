@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Workshop;
+using static Content.Spokes;
 
 namespace Content;
 
@@ -66,7 +67,7 @@ public static class Ornaments
     {
         s.Ball("root", new(0, 0, 0.05f), 0.68f, 0x24366A).Squashed(1, 1, 0.2f).Hard().Shining(0.1f);
         s.Ring("root", default, 0.68f, 0.07f, gold).Turned(90, 0, 0).Hard().Shining();
-        for (var i = 0; i < 8; i++) s.Gem("root", new(Around(i, 8) * 0.7f, -0.05f), i % 2 == 0 ? 0.14f : 0.09f, gold).Squashed(1, 1, 0.6f).Hard().Shining();
+        for (var i = 0; i < 8; i++) s.Gem("root", new(Way(i, 8) * 0.7f, -0.05f), i % 2 == 0 ? 0.14f : 0.09f, gold).Squashed(1, 1, 0.6f).Hard().Shining();
         s.Limb("root", new(-0.36f, -0.78f, -0.16f), new(0.36f, -0.78f, -0.16f), 0.26f, 0.26f, gold).Squashed(1, 1, 0.3f).Hard().Shining(0.4f);
         s.Limb("root", new(-0.36f, -0.78f, -0.2f), new(0.36f, -0.78f, -0.2f), 0.22f, 0.22f, 0x161F38).Squashed(1, 1, 0.3f).Hard().Shining(0);
     });
@@ -91,7 +92,7 @@ public static class Ornaments
     /// <summary>Light that turns behind what was won, and light that stands still. Both are one unit wide.</summary>
     public static readonly Portrait Rays = Light("rays", 384, s =>
     {
-        for (var i = 0; i < 14; i++) s.Limb("root", default, new(Around(i, 14) * 0.6f, 0), 0.002f, i % 2 == 0 ? 0.085f : 0.04f, Colour.White).Hard();
+        for (var i = 0; i < 14; i++) s.Limb("root", default, new(Way(i, 14) * 0.6f, 0), 0.002f, i % 2 == 0 ? 0.085f : 0.04f, Colour.White).Hard();
     });
     public static readonly Portrait Glow = Light("glow", 96, s => s.Ball("root", default, 0.5f, Colour.White));
 
@@ -111,12 +112,10 @@ public static class Ornaments
         s.Limb("root", At(-0.3f, 0.09f, -0.15f), At(-0.1f, 0.15f, -0.17f), 0.03f, 0.04f, darkWine).Hard();
     }
 
-    static Vector2 Around(int step, int steps) => new(MathF.Sin(step * MathF.Tau / steps), MathF.Cos(step * MathF.Tau / steps));
-
     /// <summary>Sculpted in the units of the interface.</summary>
     static Portrait Front(string name, float height, (int, int) pixels, Action<Sculptor> describe) =>
-        new(name, describe) { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = height, Pixels = pixels, ShownAt = height * 100, Sheet = sheet };
+        new(name, describe) { IsFlat = true, Height = height, Pixels = pixels, ShownAt = height * 100, Sheet = sheet };
 
     static Portrait Light(string name, int pixels, Action<Sculptor> describe) =>
-        new(name, describe) { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 1, Pixels = (pixels, pixels), ShownAt = 100, Sheet = sheet, IsLight = true };
+        new(name, describe) { IsFlat = true, Height = 1, Pixels = (pixels, pixels), ShownAt = 100, Sheet = sheet, IsLight = true };
 }

@@ -34,7 +34,7 @@ public static class NoticeLayer
                 .Passing(seconds: 4.5f, y: 1.5f).As(out hud.PanoramaNotice),
             Verdict("ArrowMiss", "miss", 0xFF9A88).As(out hud.ArrowNoticeMiss),
             Verdict("ArrowNice", "nice_shot", 0xA8F098).As(out hud.ArrowNoticeNice),
-            new SceneObject("Bloom", at: new(0, 0, 0.2f), active: false, scale: new(20, 7, 1))
+            new SceneObject("Bloom", at: new(0, 0, 0.2f), active: false, scale: Skin.WholeScreen)
             {
                 new SpriteView(Sprite.White), new ClipPlayer(flashes) { StartsByItself = true },
             }.As(out hud.BloomAnimObject),

@@ -18,7 +18,7 @@ public static class PraisePages
         page.Add(final);
         page.Add(
         [
-            new SceneObject("Anywhere", at: new(0, 0, 0.5f), scale: new(20, 7, 1))
+            new SceneObject("Anywhere", at: new(0, 0, 0.5f), scale: Skin.WholeScreen)
             {
                 new FlatCollider(), Calls(page, nameof(final.OnTap)), new UIMainButton { DeafFor = 1 },
                 new SpriteView(Sprite.White) { Colour = ((Colour)0x0A1440).WithAlpha(0.7f) },

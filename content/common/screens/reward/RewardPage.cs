@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using Wyrmbinder;
 
@@ -28,18 +27,12 @@ public static class RewardPage
         (page.tfQuestTitle, page.QuestTitleObj, page.IncreaseTextObject) = (quest, new("QuestTitle", at: new(0, 1.5f, 0)) { quest }, Increase());
         UIRewardElement[] circles =
         [
-            page.gemsElement = Circle("Gems", -2, MenuIcons.Gems, Icons.Gem, 0x7EDCFF, "Interface/get_diamond", static bar => bar.GemsText),
-            page.goldElement = Circle("Gold", -1, MenuIcons.Coins, Icons.Coin, 0xFFD45E, "Interface/cash", static bar => bar.GoldText),
-            page.xpElement = Circle("XP", 0, MenuIcons.Experience, MenuIcons.Experience, 0xA8F098, "Interface/get_xp", static bar => bar.XPText),
-            page.potionsElement = Circle("Potions", 1, Icons.Potion, Icons.Potion, 0xFF9A92, "Interface/potion_collect", static bar => bar.Potions?.tfPotionsNum),
-            page.artifactElement = Circle("Artifact", 2, MenuIcons.Fragment, null, 0xD8A0FF, "Interface/artifact_fragment", null),
+            page.gemsElement = Circle("Gems", -2, MenuIcons.Gems, Icons.Gem, 0x7EDCFF, RewardSounds.Gem, nameof(page.Signal_OnCollectGems), static bar => bar.GemsText),
+            page.goldElement = Circle("Gold", -1, MenuIcons.Coins, Icons.Coin, 0xFFD45E, InterfaceSounds.Coin, nameof(page.Signal_OnCollectGold), static bar => bar.GoldText),
+            page.xpElement = Circle("XP", 0, MenuIcons.Experience, MenuIcons.Experience, 0xA8F098, RewardSounds.Experience, nameof(page.Signal_OnCollectXP), static bar => bar.XPText),
+            page.potionsElement = Circle("Potions", 1, Icons.Potion, Icons.Potion, 0xFF9A92, RewardSounds.Potion, nameof(page.Signal_OnCollectPotions), static bar => bar.Potions?.tfPotionsNum),
+            page.artifactElement = Circle("Artifact", 2, MenuIcons.Fragment, null, 0xD8A0FF, RewardSounds.Fragment, nameof(page.Signal_OnCollectArtifact), null),
         ];
-        string[] handlers =
-        [
-            nameof(page.Signal_OnCollectGems), nameof(page.Signal_OnCollectGold), nameof(page.Signal_OnCollectXP),
-            nameof(page.Signal_OnCollectPotions), nameof(page.Signal_OnCollectArtifact),
-        ];
-        foreach (var (circle, handler) in circles.Zip(handlers)) circle.collectButton!.onReleaseEvent.Add(popup, handler);
         popup.Get<UIPopup>()!.onShow.Add(popup, nameof(page.OnShow));
         animated.LocalPosition = new(0, -0.62f, 0);
         animated.Add([
@@ -47,12 +40,21 @@ public static class RewardPage
             page.QuestTitleObj, page.IncreaseTextObject, Hint(popup, circles), .. circles.Select(static circle => circle.Owner),
         ]);
         return popup;
+
+        UIRewardElement Circle(
+            string name, int place, SpriteName thing, SpriteName? piece, Colour colour, SoundName sound, string collect, Func<UIStatusBar, Component?>? counter)
+        {
+            var circle = Medal(name, place, thing, piece, colour, counter);
+            circle.collectSound = sound.Name;
+            circle.collectButton!.onReleaseEvent.Add(popup, collect);
+            return circle;
+        }
     }
 
     static SceneObject Band()
     {
         static SceneObject Stripe(float y, float height, float z, Colour colour) =>
-            new("Stripe", at: new(0, y, z), scale: new(70, height, 1)) { new SpriteView(Sprite.White) { Colour = colour } };
+            new("Stripe", at: new(0, y, z), scale: Skin.WholeScreen with { Y = height }) { new SpriteView(Sprite.White) { Colour = colour } };
         return new("Band")
         {
             Stripe((Top + Bottom) / 2, Top - Bottom, 0.2f, ((Colour)0x111C42).WithAlpha(0.9f)), Stripe(Top, 0.03f, 0.19f, 0xE3B75A), Stripe(Bottom, 0.03f, 0.19f, 0xE3B75A),
@@ -70,7 +72,7 @@ public static class RewardPage
 
     /// <param name="place">Counted from the middle, where all five are shown.</param>
     /// <param name="piece">What flies to the counter.</param>
-    static UIRewardElement Circle(string name, int place, SpriteName thing, SpriteName? piece, Colour colour, string sound, Func<UIStatusBar, Component?>? counter)
+    static UIRewardElement Medal(string name, int place, SpriteName thing, SpriteName? piece, Colour colour, Func<UIStatusBar, Component?>? counter)
     {
         SpriteView icon = new(thing), medal = new(Ornaments.Medal), rays = new(Ornaments.Rays) { Colour = colour }, glow = new(Ornaments.Glow) { Colour = colour };
         var number = Skin.Number("", Skin.Title with { Size = 0.34f }, colour, width: 0.95f);
@@ -80,7 +82,7 @@ public static class RewardPage
         {
             PlaysWhenEnabled = false, Burst = 30, Cone = 180, Speed = (1.5f, 4), Drag = 2.5f, Life = (0.6f, 0.75f), Size = (0.16f, 0.4f), Speck = Speck.Star, Glow = 1, Colour = colour,
         };
-        var circle = new UIRewardElement { Icon = icon, circle = medal, glow = glow, raysRndr = rays, tfNumber = number, collectButton = button, collectFX = sparks, collectSound = sound };
+        var circle = new UIRewardElement { Icon = icon, circle = medal, glow = glow, raysRndr = rays, tfNumber = number, collectButton = button, collectFX = sparks };
         var delay = 0.24f + place * 0.07f;
         _ = new SceneObject(name, at: new(place * 1.6f, Math.Abs(place) == 2 ? 0.28f : 0.43f, -0.02f))
         {

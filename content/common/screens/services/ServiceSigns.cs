@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Workshop;
+using static Content.Spokes;
 
 namespace Content;
 
@@ -18,10 +19,7 @@ public static class ServiceSigns
         s.Ball("root", middle, 0.6f, 0xD8941E).Squashed(1, 1, 0.2f).Hard().Shining(0.6f);
         s.Ring("root", middle, 0.58f, 0.09f, 0xF6C84E).Turned(90, 0, 0).Hard().Shining(0.8f);
         for (var i = 0; i < 5; i++)
-        {
-            var tip = new Vector3(MathF.Sin(i * MathF.Tau / 5), MathF.Cos(i * MathF.Tau / 5), 0) * 0.42f;
-            s.Limb("root", middle with { Z = -0.08f }, middle + tip with { Z = -0.1f }, 0.18f, 0.035f, 0xFFF0B0).Hard().Shining(0.6f);
-        }
+            s.Limb("root", middle with { Z = -0.08f }, middle + new Vector3(Way(i, 5) * 0.42f, -0.1f), 0.18f, 0.035f, 0xFFF0B0).Hard().Shining(0.6f);
     });
 
     /// <summary>There is more.</summary>
@@ -49,5 +47,5 @@ public static class ServiceSigns
     });
 
     static Portrait Sign(string name, Action<Sculptor> describe) =>
-        new(name, describe) { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2, Pixels = (160, 160), ShownAt = 60 };
+        new(name, describe) { IsFlat = true, Height = 2, Pixels = (160, 160), ShownAt = 60 };
 }

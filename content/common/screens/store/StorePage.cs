@@ -22,7 +22,7 @@ public static class StorePage
                 Tab("Tab3", store.ToggleButtons[2], Wares.Helpers[2], "store_helpers")).Padded(0.1f, 0.06f).Having(store.SectionsToggle),
             Stack("Sections", Gems(store), Gold(store), Helpers(store)).High(3.7f),
             Purse(store)).Wide(8);
-        store.BlackBg = new("BlackBg", at: new(0, 0, 0.45f), scale: new(20, 7, 1)) { new SpriteView(Sprite.White) { Colour = new(0, 0, 0, 0.6f) } };
+        store.BlackBg = new("BlackBg", at: new(0, 0, 0.45f), scale: Skin.WholeScreen) { new SpriteView(Sprite.White) { Colour = new(0, 0, 0, 0.6f) } };
 
         var popup = Overlay("StorePopup", store, window);
         popup.Add(store.BlackBg);

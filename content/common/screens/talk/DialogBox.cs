@@ -59,7 +59,7 @@ public static class DialogBox
 
     static SceneObject Caption(SceneObject box, UITextField words) => new("DialogStory", at: new(0, 0.7f, 0), active: false)
     {
-        new SceneObject("Band", scale: new(20, 1.5f, 1)) { new SpriteView(Sprite.White) { Colour = ((Colour)0x0B1020).WithAlpha(0.78f) } },
+        new SceneObject("Band", scale: Skin.WholeScreen with { Y = 1.5f }) { new SpriteView(Sprite.White) { Colour = ((Colour)0x0B1020).WithAlpha(0.78f) } },
         new SceneObject("tfDialogTextStory", at: new(0, 0, Skin.Above)) { words, new ClipPlayer(appears) { StartsByItself = true } },
         Anywhere(box),
     };

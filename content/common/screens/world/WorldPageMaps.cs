@@ -37,7 +37,7 @@ static class WorldPageMaps
 
         hud.BigMapPanel = new("BigMapPanel", active: false)
         {
-            new SceneObject("Veil", at: new(0, 0, 0.1f), scale: new(20, 7, 1)) { new SpriteView(Sprite.White) { Colour = new(0.04f, 0.06f, 0.13f, 0.55f) } },
+            new SceneObject("Veil", at: new(0, 0, 0.1f), scale: Skin.WholeScreen) { new SpriteView(Sprite.White) { Colour = new(0.04f, 0.06f, 0.13f, 0.55f) } },
             Skin.Panel("mapFrame", new(0, 0, 0.05f), big.X, big.Y),
             Window(large, chart, big - new Vector2(0.36f), isRound: false),
             Skin.RoundButton("closeButton", new(big * 0.49f - new Vector2(0.1f), -0.1f), Icons.Close, 0.66f, isRed: true, button: hud.CloseMinimapButton = new(), sound: null).AsWayOut(),

@@ -17,7 +17,7 @@ public static class WorldPageQuests
         s.Limb("root", new(-0.45f, -0.45f, -0.1f), new(0.5f, 0.5f, -0.1f), 0.05f, 0.05f, 0xF4E9CF).Hard();
         s.Limb("root", new(0.5f, 0.5f, -0.1f), new(0.72f, 0.72f, -0.1f), 0.14f, 0.02f, 0xDDE6F0).Hard().Shining();
     })
-    { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2, Pixels = (192, 192), ShownAt = 64 };
+    { IsFlat = true, Height = 2, Pixels = (192, 192), ShownAt = 64 };
 
     /// <param name="corner">The lower right one of the page.</param>
     public static void Add(UIWorldHUD hud, SceneObject corner)

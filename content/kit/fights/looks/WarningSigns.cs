@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using Workshop;
 
@@ -27,6 +26,6 @@ public static class WarningSigns
 
     static Portrait Sign(string name, Action<Sculptor> describe) => new(name, describe)
     {
-        Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2, Pixels = (128, 128), ShownAt = 100, Sheet = new("warnings"),
+        IsFlat = true, Height = 2, Pixels = (128, 128), ShownAt = 100, Sheet = new("warnings"),
     };
 }

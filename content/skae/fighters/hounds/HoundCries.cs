@@ -29,7 +29,7 @@ public static class HoundCries
         ],
     };
 
-    public static BeastSounds Voice() => Voices.Heavy(OtherWorlds.HoundGrowls, Yelps);
+    public static BeastSounds Voice() => Voices.Heavy(EmberSounds.HoundGrowls, Yelps);
     public static BeastSounds ColdVoice() => Voices.Heavy(Wails, ColdYelps);
 
     static SoundEffect Wail(int number, float pitch) => new("specter_wail" + number)
