@@ -37,7 +37,8 @@ public class LastActsTests(ITestOutputHelper output)
     public void FriselSleepsTheSnowStopsForGoodAndThePayBuysADoor()
     {
         using var game = new Bookmark("Frisel", "30_EnterTheHall", "TP_HighPass", Level: 11, Gear: 10).Open();
-        var traveller = new Traveller(game, Skill.Average);
+        // Who loses goes out to rest, and then comes back to the door.
+        var traveller = new Traveller(game, Skill.Good);
         traveller.PlayUpTo("32_TakeTheRing");
         Assert.Equal("TP_FriselBattle", GameData.LastGateName);
         Assert.Equal(SnowMusic.Lullaby.Name, GameAudioManager.Instance!.GetLastMusic());

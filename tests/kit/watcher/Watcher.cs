@@ -57,8 +57,12 @@ sealed class Watcher
         if (WhatFills(camera) is { } thing) yield return (Fault.AThingFillsThePicture, thing);
         if (scenery.Around(ChestOf(hero)) is { Owner.Name: var around } && !IsLeafy(around)) yield return (Fault.BodyIsInAThing, around);
 
-        string? Before(Vector3 point) => scenery.First(eye.Position + eye.Forward * camera.Near, point)?.Thing.Owner.Name;
+        // What he carries on his back belongs to him.
+        string? Before(Vector3 point) =>
+            scenery.First(eye.Position + eye.Forward * camera.Near, point) is var (thing, _) && !Carries(hero, thing.Owner) ? thing.Owner.Name : null;
     }
+
+    static bool Carries(SceneObject who, SceneObject thing) => thing == who || (thing.Parent is { } above && Carries(who, above));
 
     static (Vector3, Quaternion) PoseOf(SceneObject who) => (who.Position, who.Rotation);
 

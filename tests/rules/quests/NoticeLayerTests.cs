@@ -167,6 +167,11 @@ public class NoticeLayerTests : StoryTest
         Played.Wait(0.5f);
         Assert.Equal((true, false), (banner.IsActive, achievement.IsActive));
         Assert.True(banner.LocalPosition.Y < usual - 3);
+        // The inventory comes by itself, and is read first.
+        Played.Until(static () => UIRoot.Instance.IsOpen("EquipmentPopup"));
+        Played.Wait(3);
+        Assert.False(achievement.IsActive);
+        UIRoot.Instance.ClosePopup("EquipmentPopup");
         Played.Until(() => achievement.IsActive, within: 3);
         Assert.False(banner.IsActive);
 
@@ -188,14 +193,15 @@ public class NoticeLayerTests : StoryTest
         for (var i = 0; i < 60; i++)
         {
             if (i % 6 == 0) Layer.ShowArrowNotice(bMiss: i % 12 == 0);
+            // It comes after a new level, and whatever else there is waits for its end.
+            if (i == 15 && UIRoot.Instance.IsOpen("EquipmentPopup")) UIRoot.Instance.ClosePopup("EquipmentPopup");
             Played.Wait(0.2f);
             // A popup that wants an answer has the screen for itself.
             if (Layer.QuestStepObj!.Parent!.LocalPosition.Y < 10) problems.UnionWith(Looks.Problems(Layer.Owner));
             seen.UnionWith(((SceneObject[])[Layer.PanoramaNotice, Layer.QuestStepObj!, Layer.AchievNotice!, Layer.DeedNotice!]).Where(static notice => notice.IsActive));
         }
         Assert.Empty(problems);
-        // A new level says itself what the banner would.
-        Assert.Equal(popup == null ? 4 : 3, seen.Count);
+        Assert.Equal(4, seen.Count);
     }
 
     [Theory, InlineData(0.01f, 0.1f), InlineData(0.99f, 0.5f), InlineData(0.5f, 0.98f)]

@@ -32,9 +32,13 @@ static class Notices
         Atlas = 256,
     }
 
-    /// <summary>He reads words at the bottom; he watches; there is a title at the top; the game's clock stands still, or he is out of the world.</summary>
+    /// <summary>
+    /// He reads words at the bottom; he reads anything there; he watches; there is a title at the top; the game's clock stands still, or he
+    /// is out of the world.
+    /// </summary>
     public const Sight
         Words = Sight.Talk | Sight.Lesson | Sight.Find,
+        Reading = Words | Sight.Popup,
         Watching = Sight.Fight | Sight.Scene,
         Titles = Sight.Find | Sight.Praise | Sight.Popup,
         Standstill = Sight.Pause | Sight.Atlas;

@@ -46,14 +46,14 @@ public sealed partial class UIGenericHUD
     IEnumerator<Wait> AnnounceInTurn(string title)
     {
         yield return Wait.Seconds(1);
-        while (Showing || Notices.GiveWayTo(Notices.Words | Notices.Sight.Praise | Notices.Sight.Popup) || !CanOpen()) yield return Wait.Frame;
+        while (Showing || Notices.GiveWayTo(Notices.Reading | Notices.Sight.Praise) || !CanOpen()) yield return Wait.Frame;
         Showing = true;
         GameAudioManager.Instance.PlaySound("Interface/achievement_popup");
         RestartWithName(DeedNotice, title);
         var seen = 0f;
-        for (; DeedNotice.IsActive && !Notices.GiveWayTo(Notices.Words); seen += Time.Delta) yield return Wait.Frame;
+        for (; DeedNotice.IsActive && !Notices.GiveWayTo(Notices.Reading); seen += Time.Delta) yield return Wait.Frame;
         Showing = false;
-        if (IsLostToATalk(DeedNotice, seen)) ShowDeedNotice(title);
+        if (IsLost(DeedNotice, seen)) ShowDeedNotice(title);
     }
 
     IEnumerator<Wait> ShareOnFacebookTask(AchievementType achievement)

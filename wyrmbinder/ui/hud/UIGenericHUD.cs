@@ -29,6 +29,7 @@ public sealed partial class UIGenericHUD : Component
     public SceneObject UIArtifactCollectedMenuPrefab = null!;
 
     Vector3 DefaultStepPos, noticesPlace, verdictPlace;
+    (SceneObject Notice, Vector3 Place)[] atTheBottom = [];
     string? waitingStep;
     SceneObject notices = null!;
 
@@ -123,6 +124,7 @@ public sealed partial class UIGenericHUD : Component
         DefaultStepPos = QuestStepObj.LocalPosition;
         notices = QuestStepObj.Parent.Needed();
         verdictPlace = ArrowNoticeNice.LocalPosition;
+        atTheBottom = [(AchievNotice, AchievNotice.LocalPosition), (DeedNotice, DeedNotice.LocalPosition)];
         noticesPlace = notices.LocalPosition;
         ShareOnFBObj?.SetActive(false);
         MeasureDialogBox();
@@ -139,6 +141,9 @@ public sealed partial class UIGenericHUD : Component
     {
         FitDialogBox();
         if (waitingStep != null && !GiveWayTo(Watching)) ShowWaitingStep();
+        // There a page may say what to do.
+        foreach (var (notice, place) in atTheBottom)
+            if (notice.IsActive) notice.LocalPosition = place with { Y = RoomFor(notice, place.Y, 1) };
         foreach (var verdict in (ReadOnlySpan<SceneObject>)[ArrowNoticeMiss, ArrowNoticeNice])
         {
             if (!verdict.IsActive) continue;
@@ -147,10 +152,10 @@ public sealed partial class UIGenericHUD : Component
             else verdict.LocalPosition = verdictPlace with { Y = RoomFor(verdict, verdictPlace.Y, 1, AchievNotice, DeedNotice) };
         }
         if (!QuestStepObj.IsActive) return;
-        var (isPraise, place) = (GiveWayTo(Sight.Praise), DefaultStepPos with { Y = StepPlace });
+        var (isPraise, goal) = (GiveWayTo(Sight.Praise), DefaultStepPos with { Y = StepPlace });
         // What is praised is said there once more, and an achievement has the room below.
         if (isPraise && Showing) QuestStepObj.SetActive(false);
-        QuestStepObj.LocalPosition = isPraise ? place : Vector3.Lerp(QuestStepObj.LocalPosition, place, MathF.Min(1, 6 * TimeManager.deltaTime));
+        QuestStepObj.LocalPosition = isPraise ? goal : Vector3.Lerp(QuestStepObj.LocalPosition, goal, MathF.Min(1, 6 * TimeManager.deltaTime));
     }
 
     protected override void EachFrameLast() => notices.LocalPosition = noticesPlace + Vector3.UnitY * (IsCovered ? OutOfSight : 0);
@@ -159,21 +164,21 @@ public sealed partial class UIGenericHUD : Component
 
     IEnumerator<Wait> ShowInTurn(AchievementData achievement)
     {
-        while (Showing || GiveWayTo(Watching | Words) || waitingStep != null || QuestStepObj.IsActive) yield return Wait.Frame;
+        while (Showing || GiveWayTo(Watching | Reading) || waitingStep != null || QuestStepObj.IsActive) yield return Wait.Frame;
         Showing = true;
         GameAudioManager.Instance.PlaySoundDelayed("Interface/achievement_popup", 0.3f);
         RestartWithName(AchievNotice, LocalizationsManager.GetLocaleString("achievement_name_" + achievement.ID));
         WorldPage?.UpdateFeedback();
         var seen = 0f;
-        for (; seen < SecondsForAnAchievement && !GiveWayTo(Words); seen += Time.Delta) yield return Wait.Frame;
+        for (; seen < SecondsForAnAchievement && !GiveWayTo(Reading); seen += Time.Delta) yield return Wait.Frame;
         Showing = false;
-        if (IsLostToATalk(AchievNotice, seen)) ShowAchievementNotice(achievement);
+        if (IsLost(AchievNotice, seen)) ShowAchievementNotice(achievement);
     }
 
-    /// <summary>Clears the screen for a talk that has begun. True if nobody can have read the notice, which then comes again.</summary>
-    static bool IsLostToATalk(SceneObject notice, float seen)
+    /// <summary>Clears the screen for a talk or a popup that has come. True if nobody can have read the notice, which then comes again.</summary>
+    static bool IsLost(SceneObject notice, float seen)
     {
-        if (!GiveWayTo(Words)) return false;
+        if (!GiveWayTo(Reading)) return false;
         notice.SetActive(false);
         return seen < SecondsToRead;
     }
