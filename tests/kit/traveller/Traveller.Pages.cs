@@ -67,7 +67,7 @@ sealed partial class Traveller
 
     bool LeaveForAnotherWorld()
     {
-        if (Scenes.Current == World || Wyrmbinder.World.Of(Scenes.Current) == null) return false;
+        if (Wyrmbinder.World.Of(Scenes.Current) is not { Scene: var here } || here == World) return false;
         game.Press(Keyboard.Back);
         game.Wait(0.7f);
         var map = Buttons(UIManager.Instance.FrontPopup?.Get<UIPausePopup>()?.worldMapButton?.Owner).FirstOrDefault();
