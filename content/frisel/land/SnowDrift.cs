@@ -23,8 +23,8 @@ public sealed class SnowDrift : Component
     {
         var gust = new Particles
         {
-            Rate = 27, Lasts = 2.5f, Life = (1.6f, 2.4f), From = Source.Box(4, 2, 9), Wind = new(10, 0.3f, 2.5f), Cone = 180,
-            Speed = (0.3f, 1.5f), Size = (1.2f, 2.6f), Growth = 1.8f, Colour = new(0.95f, 0.97f, 1, 0.42f), FadeIn = 0.2f, FadeOut = 0.5f,
+            Rate = 23, Lasts = 2.5f, Life = (1.6f, 2.4f), From = Source.Box(4, 2, 9), Wind = new(10, 0.3f, 2.5f), Cone = 180,
+            Speed = (0.3f, 1.5f), Size = (1.2f, 2.6f), Growth = 1.45f, Colour = new(0.95f, 0.97f, 1, 0.45f), FadeIn = 0.2f, FadeOut = 0.5f,
         };
         return new("Gusts", spot.OnGround(1), layer: Layers.Volumes)
         {
