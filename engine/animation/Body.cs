@@ -69,9 +69,9 @@ sealed class Body(Animator animator)
     /// <summary>All that others do to his pose. Whatever his trunk does, his feet stay where they are.</summary>
     Pose Bend(Pose pose, Pose? over, float weight)
     {
-        var (bent, legs, spine) = (Skeleton!.SpareNext, Skeleton.Legs, Skeleton.Spine);
-        Skeleton.Turn(pose.Turns, pose.Shift);
-        for (var i = 0; i < legs.Length; i++) feet[i] = legs[i].Tread(Skeleton, 0);
+        var (bent, legs, spine, isPushed) = (Skeleton!.SpareNext, Skeleton.Legs, Skeleton.Spine, animator.Pushed != default);
+        if (isPushed || animator.LeansBack != 0) Skeleton.Turn(pose.Turns, pose.Shift);
+        for (var i = 0; isPushed && i < legs.Length; i++) feet[i] = legs[i].Tread(Skeleton, 0);
         bent.CopyFrom(pose);
         for (var i = 0; over != null && i < isOverlaid.Length; i++)
             if (isOverlaid[i]) bent.Turns[i] = Quaternion.Lerp(bent.Turns[i], over.Turns[i], weight);
@@ -80,7 +80,7 @@ sealed class Body(Animator animator)
             var hips = Skeleton.PosedTurns[Skeleton.Bones[spine].Parent];
             bent.Turns[spine] = Quaternion.Inverse(hips) * Angles.About(Vector3.UnitX, -animator.LeansBack) * hips * bent.Turns[spine];
         }
-        if (animator.Pushed == default) return bent;
+        if (!isPushed) return bent;
         bent.Shift += animator.Pushed;
         Skeleton.Turn(bent.Turns, bent.Shift);
         for (var i = 0; i < legs.Length; i++) legs[i].Stay(Skeleton, bent.Turns, feet[i]);

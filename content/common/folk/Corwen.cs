@@ -53,7 +53,7 @@ public static class Corwen
         return new(name, at, yaw)
         {
             new Wyrmbinder.Corwen { CorwenAnimator = figure, State = state },
-            new SceneObject("corwen") { new ModelView(Figure), figure, new Talker { Who = DialogPortraitTypes.CORWEN }, ToolInHand.Create() },
+            new SceneObject("corwen") { new ModelView(Figure), figure, new Talker { Who = DialogPortraitTypes.CORWEN, Idle = "Corwen_Idle" }, ToolInHand.Create() },
         };
     }
 

@@ -55,7 +55,7 @@ public static class Garrow
         return new(name, at, yaw)
         {
             new Wyrmbinder.Garrow { Anim = figure, State = state },
-            new SceneObject("garrow") { new ModelView(Figure), figure, new Talker { Who = DialogPortraitTypes.GARROW }, ToolInHand.Create() },
+            new SceneObject("garrow") { new ModelView(Figure), figure, new Talker { Who = DialogPortraitTypes.GARROW, Idle = "Garrow_Idle" }, ToolInHand.Create() },
         };
     }
 

@@ -59,7 +59,7 @@ public static class Tobric
     static SceneObject InState(Vector3 at, float yaw, string name, States state)
     {
         var figure = new Animator { States = TobricMoves.All, OverlayBones = ["chest"] };
-        var body = new SceneObject("tobric") { new ModelView(Figure), figure, new Talker { Who = DialogPortraitTypes.TOBRIC }, ToolInHand.Create() };
+        var body = new SceneObject("tobric") { new ModelView(Figure), figure, new Talker { Who = DialogPortraitTypes.TOBRIC, Idle = "Tobric_Idle" }, ToolInHand.Create() };
         if (state == States.FISHING) body.Place("handR", new(0, -0.06f, 0.03f)).Add(new SceneObject("Rod", angles: new(122, 0, 0)) { new ModelView(Rod) });
         return new(name, at, yaw) { new Wyrmbinder.Tobric { TobricAnimator = figure, State = state }, body };
     }

@@ -40,6 +40,7 @@ public static class Orvin
         {
             new ModelView(Figure),
             new Animator { States = OrvinMoves.All, OverlayBones = ["neck", "armR"] },
+            // He faces the wrong way, and means it.
             new Talker { Who = DialogPortraitTypes.ORVIN },
             new ComesAndGoes(),
             new SceneObject("handL") { new OnBone("handL"), new SceneObject("Staff", at: new(0.03f, -0.09f, 0)) { new ModelView(Staff) } },

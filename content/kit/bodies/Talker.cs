@@ -9,24 +9,15 @@ public sealed class Talker : Component
     const float SecondsToFade = 0.3f;
 
     static readonly StateId grieving = Gestures.Grieve.Name, mourning = Gestures.Mourn.Name;
-    // The wizard is not among them: he faces the wrong way, and means it.
-    static readonly StateId[] atEase = ["Corwen_Idle", "Tobric_Idle", "Garrow_Idle"];
 
     public Dialog.DialogPortraitTypes Who;
+    /// <summary>In this state he only stands there, and turns to whom he speaks with. Without one he never does.</summary>
+    public StateId? Idle;
 
     Animator? figure;
     Dialog? said;
 
-    /// <summary>He only stands there, and can turn to whom he speaks with.</summary>
-    public bool IsAtEase
-    {
-        get
-        {
-            foreach (var rest in atEase)
-                if (figure?.Current.Is(rest) == true) return true;
-            return false;
-        }
-    }
+    public bool IsAtEase => Idle is { } state && figure?.Current.Is(state) == true;
 
     protected override void WhenCreated() => figure = Get<Animator>();
 
