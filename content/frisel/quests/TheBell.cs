@@ -25,7 +25,7 @@ public sealed class TheBell(SpecificEvents events, StoryProps props) : Chapter
             Pay(gold: 60, experience: 40));
         Restore(trunk, Show(props.DeadTrunkBridge));
 
-        Quest("10_ClimbToTheBell", "Half way up",
+        Quest("10_ClimbToTheBell", "Halfway up",
             Beat("Something has its den on the way up to the bell. Get past it.", RunicWolf.InHisDen.Roaming("landing", BellLedge.Landing, medium)),
             Talk(
                 Jory.Says("If the watch has gone, who rings the bell?"),

@@ -35,7 +35,7 @@ public sealed class TheDays(SeaProps props, SceneObject bed, SceneObject angler)
         Feat("Daily_SkullGuard", "Nobody gets out",
             Beat("A corsair and his friend guard the skull again. This time they let nobody out. Nobody is in.", CorsairDuels.SkullGuard.Roaming("daily guard", SkullCave.Forecourt, SpawnDifficulty.hell)),
             Talk(Ysolde.Says("Nobody got out. They did well.")));
-        Feat("Daily_LostProperty", "Lost property",
+        Feat("Daily_LostProperty", "Finders keepers",
             Beat("Two pirates keep a lost property office in the stranded cove. All of it is yours.", FishPirate.WithAFriend.Roaming("daily strand", StrandedCove.Strand, SpawnDifficulty.hell)),
             Talk(Jory.Says("My left sock! I'd given it up.", VeryHappy)));
         Feat("Daily_Rudder", "Half a rudder",

@@ -32,7 +32,7 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
                 Jory.Says("It was hot all the way through. Like a pie.", Worried),
                 Ysolde.Says("Listen."),
                 Garrow.IsHeard("I say! When it is quite convenient! Up here!", Worried),
-                Ysolde.Says("South of the road, twenty-six paces. I don't like the 'up'.")),
+                Ysolde.Says("South of the road, twenty-six paces. I don't like the \"up\".")),
             Shoot("A gentleman sits on a pole among bats. Borrow his bow, and shoot five of them off him.", 5, ID.VampireBat, bats, there),
             At(Rescue),
             Pay(gold: 70, experience: 30),

@@ -72,14 +72,14 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props, SceneObj
             Beat("Two knights stand watch on the way to the dome. They won't be talked past.",
                 EternalKnight.WithAFriend.Roaming("watch", Watch, hard)),
             Talk(
-                Jory.Says("He said 'halt'. I'm sure he said 'halt'. From somewhere in the leg.", Worried)),
+                Jory.Says("He said \"halt\". I'm sure he said \"halt\". From somewhere in the leg.", Worried)),
             Reach("Go up to the door of the tomb.", Court.Middle.Moved(0, 4)),
             TheDoorHasFourHoles(),
             Explore("Something is written below the two statues in the court, and beside the door. Read it.",
                 Court.Edge(165, 0.4f), Court.Edge(-165, 0.4f), KingsTomb.Tomb.Moved(0, 10.4f)),
             Talk(
-                Jory.Says("'Sir Odo. He blew out the candles.' 'Sir Bertram. He held the curtain.'"),
-                Jory.Says("And by the door it says 'Quiet, please'.", Happy),
+                Jory.Says("\"Sir Odo. He blew out the candles.\" \"Sir Bertram. He held the curtain.\""),
+                Jory.Says("And by the door it says \"Quiet, please\".", Happy),
                 Ysolde.Says("A king who couldn't sleep with a light on. And then came a bird who burns all night.", Sad)),
             Pay(gold: 220, experience: 110));
 
@@ -127,9 +127,9 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props, SceneObj
             (0, Film(from: court[5, 2.2f, -8], to: door[0, 5, 0])),
             (0, Film(from: court[2.6f, 1.7f, -4.6f], to: door[0, 3, 0], seconds: 4)),
             (3, Talk(
-                Jory.Says("Here lies the Eternal King. There's a bit scratched out after 'lies'."),
+                Jory.Says("Here lies the Eternal King. There's a bit scratched out after \"lies\"."),
                 Ysolde.Says("Four holes in the door, each the size of a fist. It's a lock.").With(CloseUp(Ysolde, side: 20)),
-                Jory.Says("Or a very cold pair of pairs of hands.", Happy).With(CloseUp(Jory, side: -20)),
+                Jory.Says("Or it's for two people with very cold hands.", Happy).With(CloseUp(Jory, side: -20)),
                 Ysolde.Says("A lock, Jory.").With(CloseUp(Ysolde, side: 20)))));
     }
 

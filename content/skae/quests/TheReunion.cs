@@ -35,7 +35,7 @@ public sealed class TheReunion(SkaeSpecificEvents events, FireProps props) : Cha
 
         var post = new SceneObject("Lost post") { Bundles.Select(static spot => Placing.Thing(LostPost.Bundle, spot)) };
         var mechanism = Quest("14_FindTheMechanism", "Somebody with a hood",
-            Beat("A hooded knight keeps everybody off the battlefield, from a distance. Close it.",
+            Beat("A hooded knight keeps everybody off the battlefield, from a distance. Get close to him.",
                 HunterDuels.First.Roaming("hunter", OldBattlefield.Hunt, medium)),
             Talk(
                 Jory.Says("He kept running away from me! Very politely, but still.", Worried),
@@ -46,7 +46,7 @@ public sealed class TheReunion(SkaeSpecificEvents events, FireProps props) : Cha
                 [.. Bundles.Zip(post.Children, static (spot, bundle) => new Job(Crafts.Picks, spot) { On = bundle, Clears = [bundle] })]),
             Counts("Bundles"),
             Talk(
-                Jory.Says("This one has no street on it. Only 'To O., wherever he is now'."),
+                Jory.Says("This one has no street on it. Only \"To O., wherever he is now\"."),
                 Ysolde.Says("He moves. That one alone has cost me three days.", Angry),
                 Ysolde.Says("Forty-one. All there, and only the top one singed. South, now.", Happy)),
             Reach("The nest is on the far side of the lava. Go south, to where three stones stand in it.", BridgeHead),

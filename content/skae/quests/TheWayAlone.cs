@@ -50,7 +50,7 @@ public sealed class TheWayAlone(SkaeSpecificEvents events, FireProps props) : Ch
         [
             Passing("08_AtTheMouth", KnightsCave.Mouth, within: 4, Play(SheCountsThem())),
             Passing("08_HalfWay", KnightsCave.Hall.Middle, within: 4, Talk(
-                Ysolde.Says("That one has opened an eye. It was the wrong helmet. Keep going.", Worried))),
+                Ysolde.Says("That one has opened an eye. In the wrong helmet. Keep going.", Worried))),
         ]);
     }
 
