@@ -25,7 +25,7 @@ public sealed class HabitatAudio : Component
 
     protected override void EachFrame()
     {
-        if (AmbientSounds.Count == 0 || HabitatsManager.Instance.CurrentHabitat?.Audio != this) return;
+        if (AmbientSounds.Count == 0 || HabitatsManager.IfAny?.CurrentHabitat?.Audio != this) return;
         if (WorldGame.Instance.CurrentMagicChest is { MagicChestEnabled: true }) return;
         var now = TimeManager.time;
         if (now - timer <= nextTime) return;

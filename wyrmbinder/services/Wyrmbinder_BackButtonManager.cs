@@ -54,5 +54,5 @@ public sealed class Wyrmbinder_BackButtonManager : Service<Wyrmbinder_BackButton
     /// <summary>A lesson that has the page, and a button to go on.</summary>
     static bool IsReadLesson(UIPage page) => page.Get<Tutorial>() != null && UIBackButton.FrontBelow(page.Owner) != null;
 
-    static void Pause() => WorldGame.Instance.PushPausePopupIngame();
+    static void Pause() => WorldGame.IfAny?.PushPausePopupIngame();
 }

@@ -79,7 +79,7 @@ public sealed class Wyrmbinder_RateItManager : Service<Wyrmbinder_RateItManager>
         Save();
 
         CanShowPausePopup = false;
-        WorldGame.Instance.HUD.OrNone()?.ForceRunButtonReleaseIfPressed();
+        WorldGame.IfAny?.HUD.OrNone()?.ForceRunButtonReleaseIfPressed();
         // First, for the answer may come at once.
         NativeDispatcher.Instance.RegisterEvent(AlertViewBindings.Answered, onRateItAlertButtonClicked);
         AlertViewBindings.AlertBox(GetLocaleString("rate_descr"), GetLocaleString("rate_invite"),

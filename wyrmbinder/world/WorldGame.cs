@@ -58,8 +58,8 @@ public sealed partial class WorldGame : Manager<WorldGame>
 
     protected override void WhenStarted()
     {
-        Wyrmbinder_PlayTimeCounter.Instance.OnWorldSessionEnd();
-        Wyrmbinder_PlayTimeCounter.Instance.OnWorldSessionBegin();
+        Wyrmbinder_PlayTimeCounter.IfAny?.OnWorldSessionEnd();
+        Wyrmbinder_PlayTimeCounter.IfAny?.OnWorldSessionBegin();
         MasterCartographerIcon.RefreshMasterCartographerIcons();
     }
 

@@ -93,7 +93,7 @@ public struct PoolCollection<T> : IEnumerable<T> where T : IntrusiveListNode<T>,
     /// <summary>Everything in use, pool by pool.</summary>
     public readonly IEnumerator<T> GetEnumerator()
     {
-        foreach (var pool in poolsByID)
+        foreach (var pool in poolsByID ?? [])
             if (pool.UsedList is { } used)
                 foreach (var instance in used) yield return instance;
     }

@@ -5,14 +5,15 @@ namespace Wyrmbinder;
 /// <summary>Says that the connection was lost, and begins again with the first world when the player taps.</summary>
 public sealed class LoadingScreenErrorObject : Component
 {
-    public TextView ErrorText = null!, ErrorInfoText = null!, TapToContinueText = null!;
+    public TextView ErrorText = null!, ErrorInfoText = null!;
+    public TextView? TapToContinueText;
 
     protected override void WhenStarted()
     {
         Write(ErrorText, "connection_lost");
         Write(ErrorInfoText, "connection_lost_info");
         Write(TapToContinueText, "tap_to_continue");
-        Scenes.Find("ShowStuff").Needed().SetActive(false);
+        Scenes.Find("ShowStuff")?.SetActive(false);
         WorldLoader.Instance.StopRoutines();
         WorldLoader.ClearBundles();
     }
@@ -29,5 +30,5 @@ public sealed class LoadingScreenErrorObject : Component
         Owner.SetActive(false);
     }
 
-    static void Write(TextView view, string key) => view.Text = LocalizationsManager.GetLocaleString(key);
+    static void Write(TextView? view, string key) => view?.Text = LocalizationsManager.GetLocaleString(key);
 }

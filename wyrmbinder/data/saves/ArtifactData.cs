@@ -22,7 +22,7 @@ public sealed class ArtifactData
     {
         ArtifactExp += pieces;
         ArtifactTotalExp += pieces;
-        if (ArtifactsManager.Instance.GetArtifact(ArtifactType) is not { } artifact)
+        if (ArtifactsManager.IfAny?.GetArtifact(ArtifactType) is not { } artifact)
         {
             Log.Warn($"SET ArtifactExp --> RelatedArtifact is NULL! {ArtifactType}");
             return;

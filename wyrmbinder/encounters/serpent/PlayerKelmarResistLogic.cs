@@ -18,7 +18,7 @@ public sealed class PlayerKelmarResistLogic : PlayerTappingLogic
     /// <summary>One for each slice.</summary>
     public Cutscene[] finishSuccessCutscene = [], finishFailedCutscene = [];
     /// <summary>Sparks off his shield. It begins inactive.</summary>
-    public Particles resistFx = null!;
+    public Particles? resistFx;
 
     float resistValue, resistValueTarget, resistValueForAnim, resistValueForAnimTarget;
     float nextBeastPushTime = -1, nextBasicShakeTime = -1, lastTouchTime = -1, lastBeastHissTime, lastEffortTime;
@@ -138,6 +138,7 @@ public sealed class PlayerKelmarResistLogic : PlayerTappingLogic
 
     void StrikeSparks()
     {
+        if (resistFx == null) return;
         resistFx.Owner.SetParent(WorldGame.IfWorld?.Player.Shield ?? Hero);
         resistFx.Owner.LocalPosition = default;
         resistFx.Owner.SetActive(true);

@@ -84,7 +84,7 @@ public sealed class MonsterSpawner : Component, IGoal
         battle.Owner.Send(Messages.SetDifficulty, difficulty, required: true);
         GameManager.Instance.Owner.Send(Messages.OnSetupNewBattle, battle.Owner, required: true);
         foreach (var thing in objectsToHide) thing.SetActive(false);
-        BattlesManager.Instance.OnBattleStarted(Owner);
+        BattlesManager.IfAny?.OnBattleStarted(Owner);
     }
 
     void BorrowBattle(SceneObject shared)
@@ -108,7 +108,7 @@ public sealed class MonsterSpawner : Component, IGoal
         battle.SaveUniqueData();
         foreach (var thing in objectsToHide) thing.SetActive(true);
         if (MainBeastOnly != null) GiveBattleBack();
-        BattlesManager.Instance.OnBattleFinished();
+        BattlesManager.IfAny?.OnBattleFinished();
     }
 
     void OnPlayerSurrendered()
@@ -118,7 +118,7 @@ public sealed class MonsterSpawner : Component, IGoal
             Battle?.SetActive(false);
             GiveBattleBack();
         }
-        BattlesManager.Instance.OnBattleFinished();
+        BattlesManager.IfAny?.OnBattleFinished();
     }
 
     void GiveBattleBack()

@@ -2,13 +2,13 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>Takes the weapon out of a minion's hand while it flies.</summary>
+/// <summary>Takes the weapon, if there is one, out of a minion's hand while it flies.</summary>
 public sealed class MinionGfxHider : Component
 {
-    public SceneObject weaponToHide = null!;
+    public SceneObject? weaponToHide;
 
     protected override void WhenEnabled() => OnShowMinionWeapon();
 
-    void OnHideMinionWeapon() => weaponToHide.SetActive(false);
-    void OnShowMinionWeapon() => weaponToHide.SetActive(true);
+    void OnHideMinionWeapon() => weaponToHide?.SetActive(false);
+    void OnShowMinionWeapon() => weaponToHide?.SetActive(true);
 }

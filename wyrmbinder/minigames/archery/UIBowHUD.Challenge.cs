@@ -19,7 +19,7 @@ public sealed partial class UIBowHUD
     float tapToBtnActivationTimer = -1;
     (int Seconds, int Count) shown;
 
-    static BowChallenge? Challenge => BowChallengesManager.Instance.m_pCurrentChallenge;
+    static BowChallenge? Challenge => BowChallengesManager.IfAny?.m_pCurrentChallenge;
 
     public void OnContinueAfterChallengeClick(UIButton button)
     {

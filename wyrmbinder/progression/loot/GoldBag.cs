@@ -27,8 +27,8 @@ public sealed class GoldBag : Component
     float m_fUpdateTimer, reactivateBagTime = -1;
     bool m_bRespawning;
 
-    /// <summary>All satchels share one model that shows the shaking.</summary>
-    SceneObject Shaken => WorldGame.Instance.AnimatedMolds[Need<Item>().ID];
+    /// <summary>All satchels share one model that shows the shaking, where there is one.</summary>
+    SceneObject? Shaken => WorldGame.Instance.AnimatedMolds.GetValueOrDefault(Need<Item>().ID);
 
     protected override void WhenStarted()
     {
@@ -64,7 +64,7 @@ public sealed class GoldBag : Component
         GameAudioManager.Instance.PlaySound("World/money_rocks");
         if (++m_iNumTaps < Value) return;
 
-        Shaken.SetActive(false);
+        Shaken?.SetActive(false);
         if (RespawnTime > 0) WorldGame.Instance.Start(ComeBack(TapPrize.SecondsToRefill()));
         Owner.SetActive(false);
     }
@@ -83,7 +83,8 @@ public sealed class GoldBag : Component
     void Shake()
     {
         Lively.Poke(Owner);
-        var (shaken, model) = (Shaken, GoldBagModel);
+        if (Shaken is not { } shaken) return;
+        var model = GoldBagModel;
         shaken.SetActive(false);
         (shaken.Position, shaken.Rotation, shaken.LocalScale) = (model.Position, model.Rotation, model.LocalScale);
         shaken.SetActive(true);

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>Has the model of its object switched off whenever the <see cref="CullingFixCamera"/> can't see its box.</summary>
+/// <summary>Has the model of its object switched off whenever the <see cref="CullingFixCamera"/>, if there is one, can't see its box.</summary>
 public sealed class CullingFix : IntrusiveListNode<CullingFix>
 {
     ModelView meshRenderer = null!;
@@ -17,6 +17,6 @@ public sealed class CullingFix : IntrusiveListNode<CullingFix>
     public void SetVisibility(bool visible) => meshRenderer.Enabled = visible;
 
     protected override void WhenCreated() => meshRenderer = Need<ModelView>();
-    protected override void WhenEnabled() => CullingFixCamera.Instance.AddRenderer(this);
+    protected override void WhenEnabled() => CullingFixCamera.IfAny?.AddRenderer(this);
     protected override void WhenDisabled() => CullingFixCamera.IfAny?.RemoveRenderer(this);
 }

@@ -51,7 +51,7 @@ public sealed partial class Token : IntrusiveListNode<Token>
     Vector3 Pivot => new(-curveDir * lengthOrRadius, 0, 0);
 
     protected override void WhenCreated() => RecalculateBounds();
-    protected override void WhenEnabled() => TokensManager.Instance.AddToken(this);
+    protected override void WhenEnabled() => TokensManager.IfAny?.AddToken(this);
     protected override void WhenDisabled() => TokensManager.IfAny?.RemoveToken(this);
 
     public void LinkToTrack(TrackBranch branch, int index) => (TrackBranch, TrackBranchIndex) = (branch, index);

@@ -8,8 +8,8 @@ public sealed class TrackData : Component
 {
     TokenHit lastTokenHit;
 
-    /// <summary>Positions count from its start and go round.</summary>
-    public Track track = null!;
+    /// <summary>Positions count from its start and go round. Without one they are those of the branch.</summary>
+    public Track? track;
     public int branchesMask = -1;
     public bool alwaysUpdate = true;
     /// <summary>Takes the place of the body that carries the object.</summary>
@@ -44,6 +44,7 @@ public sealed class TrackData : Component
         var measured = anchor ?? (useRigidbodyPosition ? Owner.GetAbove<RigidBody>().Needed().Owner : Owner);
         if (!TokensManager.Instance.GetToken(measured.Position, out lastTokenHit, Token, branchMask: branchesMask)) return;
         if (Token!.TrackBranch is not { } branch) return;
-        (TrackBranch, TrackPosition) = (branch, track.Wrap(branch.GetTrackPosition(Token, Longitudinal) - track.GetStartOffset()));
+        var position = branch.GetTrackPosition(Token, Longitudinal);
+        (TrackBranch, TrackPosition) = (branch, track?.Wrap(position - track.GetStartOffset()) ?? position);
     }
 }

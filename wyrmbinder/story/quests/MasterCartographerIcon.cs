@@ -14,7 +14,7 @@ public sealed class MasterCartographerIcon : Component
             if (icon.IsAlive()) icon.Refresh();
     }
 
-    public void Refresh() => Owner.GetBelow<MapIcon>(inactiveToo: true).Needed().Enabled =
+    public void Refresh() => Owner.GetBelow<MapIcon>(inactiveToo: true)?.Enabled =
         GameData.HasCartographer && (QuestRequired == null || QuestManager.Instance.IsActive(QuestRequired));
 
     protected override void WhenStarted()

@@ -131,8 +131,8 @@ public sealed partial class KelmarSpecificEvents
 
     void TakeChainDown(bool isMoving)
     {
-        animatedChain.Needed().SetActive(isMoving);
-        staticChain.Needed().SetActive(false);
+        animatedChain?.SetActive(isMoving);
+        staticChain?.SetActive(false);
     }
 
     IEnumerator<Wait> Cross(bool toIsland)
@@ -146,7 +146,7 @@ public sealed partial class KelmarSpecificEvents
     {
         Things.Quillop_Island.SetActive(atIsland);
         Things.Quillop_Beach.SetActive(!atIsland);
-        QuillopIslandSpot.Needed().Owner.SetActive(atIsland);
-        QuillopBeachSpot.Needed().Owner.SetActive(!atIsland);
+        QuillopIslandSpot?.Owner.SetActive(atIsland);
+        QuillopBeachSpot?.Owner.SetActive(!atIsland);
     }
 }

@@ -29,8 +29,7 @@ public sealed partial class KelmarSpecificEvents
 
     public void KelmarPrologueHide()
     {
-        foreach (var thing in (SceneObject[])[fishingSpotToHide.Needed(), boatToHide.Needed(), tobricToHide.Needed(), Things.Ysolde_BaseCampForMeal.Needed()])
-            thing.SetActive(false);
+        foreach (var thing in (SceneObject?[])[fishingSpotToHide, boatToHide, tobricToHide, Things.Ysolde_BaseCampForMeal]) thing?.SetActive(false);
     }
 
     public void KelmarPrologueEnd()
@@ -47,7 +46,7 @@ public sealed partial class KelmarSpecificEvents
 
     // The first meeting.
 
-    public void ActivateFirstKelmarBattle() => KelmarFirstBattle.Needed().SetActive(true);
+    public void ActivateFirstKelmarBattle() => KelmarFirstBattle?.SetActive(true);
     public void PlayKelmarSoundBubbles() => Audio.PlaySound("water_hit1", 0.7f);
     public void RestoreJoryPosAfterBubbles() => PutHero(JoryPosAfterBubbles);
     public void RestorePlayer() => WorldGame.Instance.Player.Enabled = true;
@@ -66,7 +65,7 @@ public sealed partial class KelmarSpecificEvents
 
     public void PutJoryInFrontOfBoatForKelmarBattle()
     {
-        Things.ReachDepartToKelmar2.Needed().SetActive(true);
+        Things.ReachDepartToKelmar2?.SetActive(true);
         Things.SeaBattle.SetActive(true);
         PutHero(Things.JoryPosInFrontOfBoat);
     }
@@ -85,7 +84,7 @@ public sealed partial class KelmarSpecificEvents
     {
         var quests = QuestManager.Instance;
         quests.DebugCompleteQuest();
-        Things.RecoverHealth.Needed().QuestRequirements.Clear();
+        Things.RecoverHealth?.QuestRequirements.Clear();
         GameData.CurrentHP = 30;
         WorldGame.Instance.PlayerChar.OnForceHealthTo(GameData.CurrentHP);
         Award(AchievementType.SurviveKelmar2_ID);
@@ -97,7 +96,7 @@ public sealed partial class KelmarSpecificEvents
 
     public void DestroyReachValleyOfTears()
     {
-        if (IsDone(Things.ValleyOfTears)) Things.ReachValleyOfTears.Needed().Destroy();
+        if (IsDone(Things.ValleyOfTears)) Things.ReachValleyOfTears?.Destroy();
     }
 
     public void SpawnOrvin_MeetupValleyOfTears() => BringOrvin(to: Things.OrvinsPlaceInTheValley);
@@ -108,9 +107,9 @@ public sealed partial class KelmarSpecificEvents
         Audio.PlaySound("orvin");
     }
 
-    public void ActivateYsoldeAtPond() => Things.Tobric_And_Ysolde_NearBoat.Needed().SetActive(true);
-    public void DeactivateYsoldeAtPond() => Things.Tobric_And_Ysolde_NearBoat.Needed().SetActive(false);
-    public void OnPrepareFinalScene() => finalYsolde.Needed().SetActive(true);
+    public void ActivateYsoldeAtPond() => Things.Tobric_And_Ysolde_NearBoat?.SetActive(true);
+    public void DeactivateYsoldeAtPond() => Things.Tobric_And_Ysolde_NearBoat?.SetActive(false);
+    public void OnPrepareFinalScene() => finalYsolde?.SetActive(true);
     public void CompleteKelmar_GCA() => Award(AchievementType.CompleteKelmar_ID);
 
     static void TravelTo(string gate) => Teleporter.Instance.Teleport(gate, 0.5f, 0.6f, 1);

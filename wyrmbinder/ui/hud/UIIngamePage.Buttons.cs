@@ -52,7 +52,7 @@ public sealed partial class UIIngamePage
         Show(slicesBar, visible);
         SetPotionsButtonVisibility(visible);
         gems.SetActive(visible);
-        gold.SetActive(visible);
+        gold?.SetActive(visible);
     }
 
     public void SetFightButtonsVisibility(bool visible)

@@ -13,7 +13,7 @@ public sealed partial class UIIngamePage : Component, IPurseDisplay
     // What a scene does not name is looked for below the corners of the page.
     public SceneObject potions { get => field ??= Owner.Need("TopLeftAnchor/Potions"); set; }
     public SceneObject gems { get => field ??= Owner.Need("TopLeftAnchor/Gems"); set; }
-    public SceneObject gold { get => field ??= Owner.Need("TopLeftAnchor/Gold"); set; }
+    public SceneObject? gold { get => field ??= Owner.Child("TopLeftAnchor/Gold"); set; }
     public UIHealthBar playerHealthBar { get => field ??= Owner.Need<UIHealthBar>("TopLeftAnchor/PlayerHealthBar"); set; }
     public UIHealthBar enemyHealthBar { get => field ??= Owner.Need<UIHealthBar>("TopRightAnchor/EnemyHealthBar"); set; }
     public UISlicesBar slicesBar { get => field ??= Owner.Need<UISlicesBar>("TopCenterAnchor/SlicesElements"); set; }

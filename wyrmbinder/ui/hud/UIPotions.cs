@@ -10,7 +10,7 @@ public sealed class UIPotions : Component
 {
     const string Glow = "LightPotion";
 
-    public UIBitmapTextField tfPotionsNum { get => field ??= Owner.Need<UIBitmapTextField>("tfPotionsNum"); set; }
+    public UIBitmapTextField? tfPotionsNum { get => field ??= Owner.Child("tfPotionsNum")?.Get<UIBitmapTextField>(); set; }
 
     // Only the button has the rest; what is private here are its children.
     public SceneObject? usePotionBG, buyPotionBG;
@@ -38,7 +38,7 @@ public sealed class UIPotions : Component
         AddPotionFX = Owner.Child("Fx_Potion_Equipped")?.Need<Particles>();
         UsePotionFX = Owner.Child("Fx_Potion_Tap")?.Need<Particles>();
         potionsGemCostObj = Owner.Child("GemsCostIcon");
-        potCostText = potionsGemCostObj?.Need<UIBitmapTextField>("tfGemsCost");
+        potCostText = potionsGemCostObj?.Child("tfGemsCost")?.Get<UIBitmapTextField>();
         ResetPotions();
     }
 
@@ -58,9 +58,9 @@ public sealed class UIPotions : Component
         var has = GameData.Potions > 0;
         usePotionBG?.SetActive(has);
         buyPotionBG?.SetActive(!has);
-        tfPotionsNum.text = Numerals.Of(GameData.Potions);
+        tfPotionsNum?.text = Numerals.Of(GameData.Potions);
         // Without a price to show instead, it shows that there is none.
-        tfPotionsNum.Owner.SetActive(has || potionsGemCostObj == null);
+        tfPotionsNum?.Owner.SetActive(has || potionsGemCostObj == null);
         potionsGemCostObj?.SetActive(!has);
         potCostText?.text = $"x{potCost}";
     }

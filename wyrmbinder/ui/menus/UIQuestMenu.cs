@@ -59,7 +59,7 @@ public sealed class UIQuestMenu : Component, IPatientPopup
         Audio.PlaySound("Interface/close_quest_popup");
         QuestManager.Instance.DisableNewStatus();
         QuestManager.Instance.CheckIfCompleted();
-        TutorialsManager.Instance.NotifyTutorial(Lesson, Messages.TutorialQuestMenuClosed);
+        TutorialsManager.IfAny?.NotifyTutorial(Lesson, Messages.TutorialQuestMenuClosed);
     }
 
     /// <summary>The book is opened, or a popup that lay over it has gone.</summary>
@@ -72,15 +72,16 @@ public sealed class UIQuestMenu : Component, IPatientPopup
         if (isDaily) ShowPrize(quests);
         LoadQuestItems();
         // The book says the same, and would be covered by it.
-        WorldGame.Instance.GenericHUD.QuestStepObj?.SetActive(false);
+        if (WorldGame.IfAny is not { } hub) return;
+        hub.GenericHUD.QuestStepObj?.SetActive(false);
 
-        var page = WorldGame.Instance.HUD;
+        var page = hub.HUD;
         page.SetQuestIconOpened(true);
         if (page.IsShown()) page.SetHUDButtonsVisibility(false);
         if (NewQuests) Audio.PlaySound("World/new_quest", 0.5f);
         NewQuests = false;
         Audio.PlaySound("Interface/open_quest_popup");
-        TutorialsManager.Instance.ShowTutorial(Lesson);
+        TutorialsManager.IfAny?.ShowTutorial(Lesson);
     }
 
     protected override void WhenDisabled()

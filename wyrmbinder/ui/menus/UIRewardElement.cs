@@ -10,8 +10,7 @@ public sealed class UIRewardElement : Component
 {
     const float FadesIn = 0.5f;
 
-    public SpriteView circle = null!;
-    public SpriteView Icon = null!, glow = null!, raysRndr = null!;
+    public SpriteView? circle, Icon, glow, raysRndr;
     public UIBitmapTextField tfNumber = null!;
     /// <summary>Its child "Circle" plays the clips.</summary>
     public UIButton collectButton = null!;
@@ -41,7 +40,7 @@ public sealed class UIRewardElement : Component
     protected override void WhenCreated()
     {
         elemAnim = collectButton.Owner.Need<ClipPlayer>("Circle");
-        collectFX.SortingOrder = Icon.SortingOrder + 1;
+        if (Icon != null) collectFX.SortingOrder = Icon.SortingOrder + 1;
     }
 
     protected override void WhenEnabled()
@@ -57,7 +56,8 @@ public sealed class UIRewardElement : Component
     protected override void EachFrame()
     {
         var clock = Clock;
-        raysRndr.Owner.LocalAngles = new(0, 0, raysZRotation += 15 * clock.DeltaTime);
+        raysZRotation += 15 * clock.DeltaTime;
+        raysRndr?.Owner.LocalAngles = new(0, 0, raysZRotation);
         if (!tapped)
         {
             if (clock.TotalTime >= nextAnimTime) Bounce(clock.TotalTime);
@@ -76,8 +76,8 @@ public sealed class UIRewardElement : Component
     void Fade(float to)
     {
         alpha = to;
-        foreach (var part in (ReadOnlySpan<SpriteView>)[Icon, circle, glow, raysRndr])
-            part.Colour = part.Colour.WithAlpha(to);
+        foreach (var part in (ReadOnlySpan<SpriteView?>)[Icon, circle, glow, raysRndr])
+            part?.Colour = part.Colour.WithAlpha(to);
         tfNumber.color = tfNumber.color.WithAlpha(to);
         tfNumber.ApplyParameters();
     }

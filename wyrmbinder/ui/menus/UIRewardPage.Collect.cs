@@ -58,7 +58,7 @@ public sealed partial class UIRewardPage
 
     IEnumerator<Wait> ShowPiece(ArtifactTypes piece, Progress before)
     {
-        artifactElement.circle.Enabled = false;
+        artifactElement.circle?.Enabled = false;
         PiecesToShow++;
         yield return Wait.Seconds(1);
         // A new level may follow the reward at once.

@@ -144,7 +144,7 @@ public sealed partial class UIRewardPage : Component, IRewardPage, IPatientPopup
             // Switched off first, so that a circle that was tapped the last time is whole again.
             circle.Owner.SetActive(false);
             if (!(currentRD?[kind] > 0)) continue;
-            circle.circle.Enabled = true;
+            circle.circle?.Enabled = true;
             WriteAmount(kind);
             circle.Owner.SetActive(true);
             activeObjects.Add(circle);

@@ -62,9 +62,9 @@ public sealed partial class UIManager
         prevPage = ActivePage;
         if (ActivePage is not { } left) return;
         left.onExit.Invoke(left);
-        // A listener may have gone elsewhere already.
-        ActivePage.Owner.SetActive(false);
-        left.Owner.SetActive(false);
+        // A listener may have gone elsewhere already, or ended the page.
+        ActivePage?.Owner.SetActive(false);
+        left.OrNone()?.Owner.SetActive(false);
         activePage = null;
     }
 

@@ -70,7 +70,7 @@ public sealed partial class Ysolde
         BowIdle();
         m_pLookPlayer.Enabled = false;
         m_fStartedBowTime = TimeManager.time;
-        BowCrosshair.Needed().SetActive(true);
+        BowCrosshair?.SetActive(true);
         camera.SetCameraTarget(YsoldeBowLook.Needed());
     }
 
@@ -82,7 +82,7 @@ public sealed partial class Ysolde
         Owner.Rotation = WorldCamera.Upright(Quaternion.Identity, Owner.Rotation);
         BowToIdle();
         (BowEnabled, m_bWillShot) = (false, false);
-        BowCrosshair.Needed().SetActive(false);
+        BowCrosshair?.SetActive(false);
         m_pLookPlayer.Enabled = !m_bControlledByPlayer;
         if (!BowChallengesManager.IsRunning) WorldGame.Instance.Cam.SetCameraTarget(WorldGame.Instance.PlayerTransform);
     }
@@ -111,7 +111,7 @@ public sealed partial class Ysolde
     {
         ResetModel();
         SetArrowActive(false);
-        BowCrosshair.Needed().SetActive(false);
+        BowCrosshair?.SetActive(false);
         if (bSuccess) BowHappy();
         else BowFail();
     }

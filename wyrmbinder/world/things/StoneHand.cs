@@ -7,7 +7,7 @@ public sealed class StoneHand : Component
 {
     public Artifact.ArtifactTypes HiddenArtifact = Artifact.ArtifactTypes.None;
     /// <summary>What is seen in the hand until then.</summary>
-    public SceneObject sphere = null!;
+    public SceneObject? sphere;
 
     protected override void WhenStarted()
     {
@@ -24,6 +24,6 @@ public sealed class StoneHand : Component
     public void OnDisableSphere()
     {
         Need<Collider>().Enabled = false;
-        sphere.Destroy();
+        sphere?.Destroy();
     }
 }

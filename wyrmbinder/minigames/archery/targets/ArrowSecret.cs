@@ -5,7 +5,7 @@ namespace Wyrmbinder;
 /// <summary>Something hidden that comes out, once and for all, when the switch below it is hit.</summary>
 public sealed class ArrowSecret : Component
 {
-    public SceneObject DisableWhenDiscovered = null!;
+    public SceneObject? DisableWhenDiscovered;
     /// <summary>What comes out, where it goes, and from where that is seen.</summary>
     public SceneObject SecretObject = null!, SecretEndingPos = null!;
     /// <inheritdoc cref="SecretObject"/>
@@ -26,7 +26,7 @@ public sealed class ArrowSecret : Component
     public void Discover()
     {
         Owner.GetBelow<ArrowSwitch>(inactiveToo: true).Needed().Need<SphereCollider>().Enabled = false;
-        DisableWhenDiscovered.SetActive(false);
+        DisableWhenDiscovered?.SetActive(false);
         if (Discovered) return;
         Discovered = true;
         Owner.Remember(nameof(Discovered));

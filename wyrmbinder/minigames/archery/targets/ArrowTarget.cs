@@ -22,7 +22,7 @@ public sealed class ArrowTarget : Component, IGoal
         Hit = true;
         if (explosiveArrow) Owner.Send(Messages.OnHitWithExplosiveArrow);
         Owner.Send(Messages.OnArrowHit);
-        BowChallengesManager.Instance.NotifyTargetHit(Owner.Name);
+        BowChallengesManager.IfAny?.NotifyTargetHit(Owner.Name);
         if (DestroyOnHit) Owner.Destroy();
         WorldGame.Instance.YsoldeNPC.Needed().ShowDistanceShot(Owner.Position);
         Judge(isMiss: false);

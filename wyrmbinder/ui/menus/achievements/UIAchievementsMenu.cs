@@ -43,7 +43,7 @@ public sealed class UIAchievementsMenu : Component
         foreach (var row in m_kUIAchiItems) row.Refresh();
         UpdateUI(bUpdateScroller: false);
         Start(WaitForOpeningAnimation());
-        WorldGame.Instance.LockInput();
+        WorldGame.IfAny?.LockInput();
         UIWorldHUD.Shown?.SetHUDButtonsVisibility(false);
     }
 

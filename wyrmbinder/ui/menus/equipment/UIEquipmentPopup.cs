@@ -8,7 +8,8 @@ public sealed partial class UIEquipmentPopup : Component, IPatientPopup
 {
     public enum SubMenus { None, Equipment, Amulets, Runes, Emblems }
 
-    public UITextField tfEquipmentPopupTitle = null!, tfTitle = null!, tfLevel = null!;
+    public UITextField tfEquipmentPopupTitle = null!, tfLevel = null!;
+    public UITextField? tfTitle;
 
     /// <summary>The tabs of artifacts, and what stands for them until the player knows of artifacts.</summary>
     public SceneObject TabButtonsArtifacts = null!, TabButtonsArtifactsGhost = null!;
@@ -44,13 +45,13 @@ public sealed partial class UIEquipmentPopup : Component, IPatientPopup
     /// <summary>Whenever it comes to the front: also when the store over it is closed.</summary>
     public void OnShow()
     {
-        var knowsArtifacts = ArtifactsManager.Instance.ArtifactsEnabled();
+        var knowsArtifacts = ArtifactsManager.IfAny?.ArtifactsEnabled() == true;
         TabButtonsArtifacts.SetActive(knowsArtifacts);
         TabButtonsArtifactsGhost.SetActive(!knowsArtifacts);
         ArtifactUpgradeEffect.SetActive(false);
         ArtifactRevealEffect.SetActive(false);
         tfEquipmentPopupTitle.Show(Text("inventory"));
-        tfTitle.Show(GetEquipmentName());
+        tfTitle?.Show(GetEquipmentName());
         tfRepair.Show(Text("repair"));
         ShowWorldButtons(false);
         ShowMenu(knowsArtifacts && NextMenu != SubMenus.None ? NextMenu : SubMenus.Equipment);
@@ -67,7 +68,7 @@ public sealed partial class UIEquipmentPopup : Component, IPatientPopup
 
     protected override void EachFrame()
     {
-        WorldGame.Instance.LockInput();
+        WorldGame.IfAny?.LockInput();
         UpdateMoreArrows();
     }
 
@@ -111,7 +112,7 @@ public sealed partial class UIEquipmentPopup : Component, IPatientPopup
 
     static void ShowWorldButtons(bool shown)
     {
-        if (WorldGame.Instance.HUD is { Owner.IsActive: true } page) page.SetHUDButtonsVisibility(shown);
+        if (WorldGame.IfAny?.HUD is { Owner.IsActive: true } page) page.SetHUDButtonsVisibility(shown);
     }
 
     static string Text(string key) => LocalizationsManager.GetLocaleString(key);

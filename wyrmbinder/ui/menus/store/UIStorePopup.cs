@@ -73,8 +73,8 @@ public sealed class UIStorePopup : Component
     public void OnShow(UIPopup popup)
     {
         tfPopupTitle.Show(LocalizationsManager.GetLocaleString("store_popup_title"));
-        hasLockedInput |= WorldGame.Instance.Cam.OrNone() is { InputEnabled: true };
-        WorldGame.Instance.LockInput();
+        hasLockedInput |= WorldGame.IfAny?.Cam.OrNone() is { InputEnabled: true };
+        WorldGame.IfAny?.LockInput();
         IsClosing = false;
         doubleClick.Begin();
         clip = Start(Play(Opening));
@@ -101,7 +101,7 @@ public sealed class UIStorePopup : Component
     {
         yield return Wait.Until(Start(Play(Closing)));
         // What had locked the world before, or still lies below, gives it back itself.
-        if (hasLockedInput && !UIRoot.Instance.ThereAreActivePopups()) WorldGame.Instance.Cam.OrNone()?.InputEnabled = true;
+        if (hasLockedInput && !UIRoot.Instance.ThereAreActivePopups()) WorldGame.IfAny?.Cam.OrNone()?.InputEnabled = true;
         (IsClosing, hasLockedInput) = (false, false);
         UIManager.Instance.RemovePopupFromStack(Need<UIPopup>());
     }

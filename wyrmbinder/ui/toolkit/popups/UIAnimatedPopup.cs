@@ -3,8 +3,8 @@ using Engine;
 namespace Wyrmbinder;
 
 /// <summary>
-/// A popup that <see cref="UIRoot"/> opens. Its child "AnimatedObj" comes and goes with a clip, and the player can't touch the
-/// world meanwhile. The clips go by the game's clock, so its <see cref="UIPopup"/> must not pause the game.
+/// A popup that <see cref="UIRoot"/> opens. Its child "AnimatedObj" comes and goes with a clip, if it has any, and the player can't
+/// touch the world meanwhile. The clips go by the game's clock, so its <see cref="UIPopup"/> must not pause the game.
 /// </summary>
 public sealed class UIAnimatedPopup : Component
 {
@@ -17,15 +17,15 @@ public sealed class UIAnimatedPopup : Component
     /// <summary>Of several that wait, the highest comes first.</summary>
     public int Priority;
 
-    ClipPlayer anim = null!;
+    ClipPlayer? anim;
     Routine? closing;
 
     public bool IsClosing { get; private set; }
 
-    protected override void WhenCreated() => anim = Owner.Need<ClipPlayer>("AnimatedObj");
+    protected override void WhenCreated() => anim = Owner.Child("AnimatedObj")?.Get<ClipPlayer>();
 
     // Also after another popup had covered it for a while.
-    protected override void WhenEnabled() => anim.Replay(IsClosing ? Closing : Opening);
+    protected override void WhenEnabled() => anim?.Replay(IsClosing ? Closing : Opening);
 
     /// <summary>It is about to be shown.</summary>
     public void Open()
@@ -40,7 +40,7 @@ public sealed class UIAnimatedPopup : Component
         if (IsClosing) return;
         var root = UIRoot.Instance;
         IsClosing = true;
-        anim.Replay(Closing);
+        anim?.Replay(Closing);
         // There, for this object may be covered and inactive by then.
         closing = root.Start(CloseDelayed(root));
     }
@@ -55,7 +55,7 @@ public sealed class UIAnimatedPopup : Component
 
     IEnumerator<Wait> CloseDelayed(UIRoot root)
     {
-        yield return Wait.Seconds(anim[Closing].Length);
+        if (anim != null) yield return Wait.Seconds(anim[Closing].Length);
         root.PopupClosed(this);
         IsClosing = false;
     }

@@ -11,7 +11,7 @@ public sealed partial class UIRoot
 
     /// <summary>Templates, known by the names of their objects: "SvolazRed", "SvolazCyan", "SvolazGreen", "LocationFlyer".</summary>
     public List<UIFlyer> flyers = [];
-    public SceneObject BlinkFlyerPrefab = null!;
+    public SceneObject? BlinkFlyerPrefab;
 
     float lastFlyerTime = -1;
     UIFlyer? locationFlyer, feedback;
@@ -69,6 +69,11 @@ public sealed partial class UIRoot
         float changeAtTime, float changeOf, int changesTimes)
     {
         if (blinkObject.IsAlive()) return;
+        if (BlinkFlyerPrefab == null)
+        {
+            Log.Error("There is no prompt to blink: set the BlinkFlyerPrefab of the UIRoot.");
+            return;
+        }
         blinkObject = BlinkFlyerPrefab.Copy(position, Owner.Rotation, under: Owner);
         var pump = blinkObject.Need<UIPumpFlyer>();
         pump.pumpText.Show(LocalizationsManager.GetLocaleString("tap_repeatedly"));

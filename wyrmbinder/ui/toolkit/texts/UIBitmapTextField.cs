@@ -3,18 +3,18 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>A number or a short label in the letters of a <see cref="UIBitmapFont"/>.</summary>
+/// <summary>A number or a short label in the letters of a <see cref="UIBitmapFont"/>. Without one it stays empty.</summary>
 public sealed class UIBitmapTextField : UIText<UIBitmapTextField>
 {
     const float JumpLasts = 0.22f;
 
-    public UIBitmapFont font = null!;
+    public UIBitmapFont? font;
     /// <summary>How high a new text jumps, in units: for counters, so that a change is noticed.</summary>
     public float jump;
 
     float jumpBegan = float.NegativeInfinity;
 
-    protected override float Size => font.Size;
+    protected override float Size => font?.Size ?? 0;
 
     protected override void WhenEnabled()
     {
@@ -31,7 +31,8 @@ public sealed class UIBitmapTextField : UIText<UIBitmapTextField>
 
     protected override void Style(TextView view)
     {
-        (view.Font, view.LineSpacing, view.Edge, view.EdgeShift, view.EdgeColour) = (font.Font, font.LineSpacing, font.Edge, font.EdgeShift, font.EdgeColour);
+        view.Font = font?.Font;
+        if (font != null) (view.LineSpacing, view.Edge, view.EdgeShift, view.EdgeColour) = (font.LineSpacing, font.Edge, font.EdgeShift, font.EdgeColour);
         base.Style(view);
     }
 

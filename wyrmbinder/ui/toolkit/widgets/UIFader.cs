@@ -2,11 +2,11 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>A veil over the whole screen that closes and opens. It goes on while the game is paused.</summary>
+/// <summary>A veil over the whole screen that closes and opens. It goes on while the game is paused. Without a veil nothing does.</summary>
 public sealed class UIFader : Component
 {
     /// <summary>Covers the screen, in the colour that it fades to.</summary>
-    public SceneObject fadeGo = null!;
+    public SceneObject? fadeGo;
 
     const float Patience = 0.5f;
 
@@ -50,6 +50,7 @@ public sealed class UIFader : Component
 
     void Fade(float to, float duration, float from)
     {
+        if (fadeGo == null) return;
         if (from >= 0) value = from;
         // At once is before the next picture.
         if (duration <= 0) value = to;
@@ -59,6 +60,7 @@ public sealed class UIFader : Component
 
     void Show()
     {
+        if (fadeGo == null) return;
         fadeGo.SetActive((value > 0 || goal > 0) && !IsAside);
         var veil = fadeGo.Need<IColoured>();
         veil.Colour = veil.Colour.WithAlpha(value);
