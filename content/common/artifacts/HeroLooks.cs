@@ -67,7 +67,7 @@ public static class HeroLooks
                 [ArtifactTypes.EmblemOfTheOak] = EmblemShields.Oak,
                 [ArtifactTypes.EmblemOfTheCastle] = EmblemShields.Castle,
             },
-            sword_fire_fx = Around(sword, "Flames", 0xFF9820, 0xE03008, Speck.Round, rate: 60, gravity: -2.2f),
+            sword_fire_fx = Around(sword, "Flames", 0xFF9820, 0xE03008, Speck.Flame, rate: 50, gravity: -2.2f),
             sword_ice_fx = Around(sword, "Frost", 0x70D0FF, 0x2880E0, Speck.Star, rate: 24, gravity: 0.6f),
             sword_leech_fx = Around(sword, "Thirst", 0xF02040, 0x48185C, Speck.Round, rate: 26, gravity: 1.2f),
             sword_fighter_fx = Around(sword, "Glints", light, gold, Speck.Star, rate: 10, gravity: 0),

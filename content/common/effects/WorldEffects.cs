@@ -66,11 +66,11 @@ public static class WorldEffects
 
         // Life, death and magic.
         FX_Heal = new("FX_Heal") { Motes(life, 30, 0.8f, 1.5f, 0.26f, 2.2f), AboveTheGround(Glow(life, 1.6f, 0.5f)) },
-        Fx_LevelUp = new("Fx_LevelUp") { Ring(gold, 3.2f, 0.5f), Flare(light, 2.6f, 0.4f), Motes(gold, 60, 1, 2.6f, 0.3f, 1.6f), AboveTheGround(Glow(gold, 2.4f, 0.6f)) },
-        Fx_LightPoff = new("Fx_LightPoff") { Glow(light, 2, 0.4f), Ring(magic, 2.2f, 0.4f), Sparks(magic, 26, 4, 0.06f, 0.8f), Motes(light, 30, 0.8f, 1.2f, 0.22f, 0.5f, follows: false) },
-        FX_MonstersDeath = new("FX_MonstersDeath") { Puff(smoke, 1.3f, 20, 2, 1.6f, -0.8f), Motes(magic, 26, 1.2f, 1.8f, 0.29f, 2.6f, follows: false) },
+        Fx_LevelUp = new("Fx_LevelUp") { AboveTheGround(Ring(gold, 3.2f, 0.5f), Flare(light, 2.6f, 0.4f), Glow(gold, 2.4f, 0.6f)), Motes(gold, 60, 1, 2.6f, 0.3f, 1.6f) },
+        Fx_LightPoff = new("Fx_LightPoff") { AboveTheGround(Glow(light, 2, 0.4f), Ring(magic, 2.2f, 0.4f)), Sparks(magic, 26, 4, 0.06f, 0.8f), Motes(light, 30, 0.8f, 1.2f, 0.22f, 0.5f, follows: false) },
+        FX_MonstersDeath = new("FX_MonstersDeath") { Puff(smoke, 2.3f, 26, 2.8f, 1.7f, -0.5f), Motes(magic, 26, 1.2f, 1.8f, 0.29f, 2.6f, follows: false) },
     };
 
     // At somebody's feet the ground would cut it off.
-    static SceneObject AboveTheGround(SceneObject glow) => new("Above", PropKit.Up(1)) { glow };
+    static SceneObject AboveTheGround(params SceneObject[] lights) => new("Above", PropKit.Up(1)) { lights };
 }

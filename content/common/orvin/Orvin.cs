@@ -149,7 +149,7 @@ public static class Orvin
             effects.Add(new SceneObject("Orvin's smoke", Owner.Position)
             {
                 new DestroyAfterTimeout { timeout = 1.5f },
-                ((float[])[0.4f, 1, 1.6f]).Select(static height => new SceneObject("Billow", at: new(0, height, 0))
+                ((float[])[0, 0.5f, 1.1f]).Select(static height => new SceneObject("Billow", at: new(0, height, 0))
                 {
                     EffectKit.Puff(smoke, size: 1.5f, count: 14, speed: 2.2f, seconds: 0.9f, gravity: -0.6f),
                 }),

@@ -33,8 +33,7 @@ public static class Glimmers
             new Particles
             {
                 Burst = 14, Rate = 60 * radius, From = Source.Ring(radius), Speed = (0.15f, 0.6f), Life = (0.5f, 0.9f),
-                Size = (0.035f, 0.06f),
-                Streak = 0.12f, Colour = Gold, LastColour = Light, Hardness = 0.7f, FadeIn = 0.15f, Follows = true,
+                Size = (0.045f, 0.075f), Streak = 0.12f, Colour = Gold, LastColour = Light, Hardness = 0.1f, FadeIn = 0.15f, Follows = true,
             },
         },
     };

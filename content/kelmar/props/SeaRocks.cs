@@ -38,7 +38,7 @@ public static class SeaRocks
         {
             new Particles
             {
-                Rate = 9, From = Source.Box(3.4f, 0.6f, 0.2f), Cone = 40, Speed = (0.4f, 1.4f), Life = (1.2f, 2.2f), Size = (0.9f, 1.8f), Growth = 1.8f,
+                Speck = Speck.Cloud, Rate = 9, From = Source.Box(3.4f, 0.6f, 0.2f), Cone = 40, Speed = (0.4f, 1.4f), Life = (1.2f, 2.2f), Size = (0.9f, 1.8f), Growth = 1.8f,
                 Colour = new(0.92f, 0.98f, 1, 0.3f), FadeIn = 0.2f, FadeOut = 0.7f, StartsFull = true,
             },
         });

@@ -21,7 +21,13 @@ public static class SeaWaters
     /// Clear over sand and dark over the deep, unless a storm has stirred up the mud. Lines of surf run up the beach, and steep crests break.
     /// </summary>
     internal static readonly Finish Open = new("OceanReflectionRefraction", """
-        vec2 below = textureLod(depths, (place.xz - depthsLie.xy) * depthsLie.z, 0.0).rg;
+        // Blended here: where a card does it, it may know only 256 steps, and foam on a flat beach would show them.
+        ivec2 last = textureSize(depths, 0) - 2;
+        vec2 cell = clamp((place.xz - depthsLie.xy) * depthsLie.z * vec2(last + 2) - 0.5, vec2(0), vec2(last) + 0.99), between = fract(cell);
+        ivec2 at = ivec2(cell);
+        vec2 below = mix(
+            mix(texelFetch(depths, at, 0).rg, texelFetch(depths, at + ivec2(1, 0), 0).rg, between.x),
+            mix(texelFetch(depths, at + ivec2(0, 1), 0).rg, texelFetch(depths, at + ivec2(1, 1), 0).rg, between.x), between.y);
         float depth = mix(below.g * 1.6 - 0.4, below.r * depthsLie.w - 1.0, smoothstep(0.35, 0.49, abs(below.g - 0.5))) + uv.y;
         vec4 fine = pattern(place.xz + time * vec2(0.3, -0.22)), wide = pattern(place.zx * 0.41 + time * vec2(0.1, 0.13));
         vec3 ray = normalize(place - eye);
@@ -47,10 +53,11 @@ public static class SeaWaters
             froth = max(froth, smoothstep(whirl.w, whirl.w * 0.7, away) * max(arm, smoothstep(0.16, 0.06, away)) * mix(0.58, 0.95, smoothstep(12.0, 70.0, distance(place, eye))));
             m.colour *= 0.65 + 0.35 * smoothstep(0.0, 0.8, away);
         }
-        float foam = smoothstep(0.86, 0.98, froth + fine.b * 0.62);
+        // Nowhere is it a plain sheet.
+        float foam = smoothstep(0.86, 0.98, min(froth, 0.83) + fine.b * 0.62);
         float sunward = max(-dot(reflect(ray, facing), _SunDir.xyz), 0.0);
         float flash = smoothstep(0.8, 0.88, fine.a * wide.a + sunward * sunward * 0.22);
-        m.colour = mix(m.colour, vec3(0.9, 0.96, 1), max(foam, flash));
+        m.colour = mix(m.colour, vec3(0.9, 0.96, 1) * (0.35 + 0.6 * fine.b + 0.4 * wide.b), max(foam, flash));
         m.glow += flash;
         m.normal = normalize(facing - ray * 0.45);
         m.shine = 0.02;

@@ -20,11 +20,14 @@ public sealed class Whirl : Component
     public static SceneObject Create(Spot middle) => new("Whirl", middle.OnGround())
     {
         new Whirl(),
-        Spray.Place("Mist", new()
+        new SceneObject("Mist", angles: Upwards)
         {
-            Rate = 9, Life = (3, 5), From = Source.Ring(5), Cone = 24, Speed = (1.4f, 3), Size = (2.4f, 4.6f), Growth = 1.9f,
-            Colour = new(0.94f, 0.98f, 1, 0.3f), FadeIn = 0.3f, FadeOut = 0.6f, Hardness = 0.05f,
-        }),
+            new Particles
+            {
+                Speck = Speck.Cloud, Rate = 9, Life = (3, 5), From = Source.Ring(5), Cone = 24, Speed = (1.4f, 3), Size = (2.4f, 4.6f), Growth = 1.9f,
+                Colour = new(0.94f, 0.98f, 1, 0.3f), FadeIn = 0.3f, FadeOut = 0.6f,
+            },
+        },
         // It has wrecked every boat.
         from i in Enumerable.Range(0, 9)
         select new SceneObject("Flotsam", at: Around(i * 77, 13 + i * 3.6f), angles: new(i * 40 % 70 - 35, i * 50, i * 31 % 50 - 25), scale: new(1.5f))

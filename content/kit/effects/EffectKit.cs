@@ -19,14 +19,13 @@ public static class EffectKit
     { IsFlat = true, Height = 2, Pixels = (64, 64), ShownAt = 32, Sheet = new("effects") };
 
     /// <summary>Something soft flies up and drifts apart: snow, ash, sand, smoke.</summary>
-    public static SceneObject Puff(Colour colour, float size = 0.5f, int count = 12, float speed = 1.4f, float seconds = 0.8f, float gravity = 0.6f) =>
+    public static SceneObject Puff(Colour colour, float size = 0.5f, int count = 12, float speed = 1.4f, float seconds = 0.8f, float gravity = 0) =>
         new("Puff", angles: upwards)
         {
             new Particles
             {
-                Burst = count, From = Source.Ball(size * 0.2f), Cone = 85, Speed = (speed * 0.3f, speed), Drag = 2.6f, Gravity = gravity,
-                Life = (seconds * 0.45f, seconds), Size = (size * 0.2f, size * 0.65f), Growth = 2.2f, Colour = colour.WithAlpha(colour.A * 0.55f),
-                LastColour = (colour * (Colour)0xB4BCD8).WithAlpha(colour.A * 0.45f), Hardness = 0.06f, FadeOut = 0.85f,
+                Speck = Speck.Cloud, Burst = count, From = Source.Box(0.7f * size, 0.7f * size, 0), Cone = 85, Speed = (speed * 0.2f, speed), Drag = 2.6f, Gravity = gravity,
+                Life = (seconds * 0.45f, seconds), Size = (size * 0.16f, size * 0.6f), Growth = 1.9f, Colour = colour.WithAlpha(colour.A * 0.8f), Hardness = 0.1f, FadeOut = 0.8f,
             },
         };
 
@@ -75,8 +74,8 @@ public static class EffectKit
     {
         new Particles
         {
-            Burst = count, Cone = 70, Speed = (speed * 0.4f, speed), Gravity = 10, Life = (seconds * 0.5f, seconds), Size = (size * 0.4f, size),
-            Spin = (-400, 400), Hardness = 0.9f, Colour = colour, LastColour = colour * (Colour)0xB0B4C8, FadeOut = 0.25f,
+            Speck = Speck.Cloud, Burst = count, Cone = 70, Speed = (speed * 0.4f, speed), Gravity = 10, Life = (seconds * 0.5f, seconds), Size = (size * 0.5f, size * 1.2f),
+            Spin = (-400, 400), Hardness = 0.6f, Colour = colour, FadeOut = 0.25f,
         },
     };
 

@@ -39,7 +39,7 @@ public static class Arrows
         {
             new Particles
             {
-                Burst = 34, Cone = 100, Speed = (2 * size, 9 * size), Drag = 4, Gravity = -3, Life = (0.25f, 0.65f), Size = (0.6f * size, 1.5f * size),
+                Speck = Speck.Cloud, Burst = 34, Cone = 100, Speed = (2 * size, 9 * size), Drag = 4, Gravity = -3, Life = (0.25f, 0.65f), Size = (0.6f * size, 1.5f * size),
                 Growth = 1.3f, Hardness = 0.08f, Glow = 0.45f, Colour = 0xFFD864, LastColour = 0xD03A10, FadeOut = 0.75f,
             },
         },

@@ -60,12 +60,22 @@ public static class Fireballs
         };
     }
 
-    static SceneObject Flames(float radius) => new("Flames")
+    // They are blown back.
+    static SceneObject Flames(float radius) => new("Flames", yaw: 180)
     {
         new Particles
         {
-            Rate = 130, From = Source.Ball(0.5f * radius), Life = (0.14f, 0.36f), Size = (0.6f * radius, 1.5f * radius), Growth = 0.15f, Gravity = -1.5f,
-            Colour = blaze.WithAlpha(0.8f), LastColour = 0xD02A10, Glow = 0.55f, Hardness = 0.06f, FadeOut = 0.8f,
+            Speck = Speck.Flame, Rate = 110, From = Source.Ball(0.5f * radius), Cone = 20, Speed = (3 * radius, 8 * radius), Life = (0.14f, 0.36f),
+            Size = (0.8f * radius, 1.8f * radius), Growth = 0.25f, Gravity = -1.5f, Streak = 0.2f, Colour = Arrows.Fire.WithAlpha(0.85f), LastColour = 0xD02A10, Glow = 0.55f,
+            FadeOut = 0.8f,
+        },
+        new SceneObject("Smoke")
+        {
+            new Particles
+            {
+                Speck = Speck.Cloud, Rate = 30, From = Source.Ball(0.4f * radius), Life = (0.4f, 0.8f), Size = (0.8f * radius, 1.4f * radius), Growth = 1.8f,
+                Colour = Arrows.Smoke.WithAlpha(0.4f), FadeIn = 0.4f, FadeOut = 0.6f,
+            },
         },
     };
 }

@@ -12,8 +12,8 @@ public sealed record Flame(Colour Heart, Colour Body, Colour Edge, Colour Smoke)
     {
         new Particles
         {
-            Rate = rate, From = Source.Ball(size * 0.4f), Cone = 10, Speed = (0.5f, 1.3f), Gravity = -1.2f, Sway = 0.3f, Life = (0.25f, 0.5f),
-            Size = (size * 0.35f, size * 0.7f), Growth = 0.15f, Streak = 0.12f, Hardness = 0.12f, Glow = 0.5f, Colour = Body, LastColour = Edge, FadeIn = 0.15f, FadeOut = 0.6f,
+            Speck = Speck.Flame, Rate = rate, From = Source.Ball(size * 0.4f), Cone = 10, Speed = (0.5f, 1.3f), Gravity = -1.2f, Sway = 0.3f, Life = (0.25f, 0.5f),
+            Size = (size * 0.35f, size * 0.7f), Growth = 0.3f, Streak = 0.2f, Glow = 0.5f, Colour = Body, LastColour = Edge, FadeIn = 0.15f, FadeOut = 0.6f,
         },
     };
 
@@ -32,7 +32,7 @@ public sealed record Flame(Colour Heart, Colour Body, Colour Edge, Colour Smoke)
     {
         new Particles
         {
-            Rate = 7, From = Source.Ball(width), Cone = 12, Speed = (0.7f, 1.2f), Sway = 0.4f, Life = (0.9f, 1.7f), Size = (0.16f, 0.3f), Growth = 3,
+            Speck = Speck.Cloud, Rate = 7, From = Source.Ball(width), Cone = 12, Speed = (0.7f, 1.2f), Sway = 0.4f, Life = (0.9f, 1.7f), Size = (0.16f, 0.3f), Growth = 3,
             Colour = Smoke.WithAlpha(0.34f), FadeIn = 0.3f, FadeOut = 0.6f,
         },
     };
@@ -44,8 +44,8 @@ public sealed record Flame(Colour Heart, Colour Body, Colour Edge, Colour Smoke)
         {
             new Particles
             {
-                Burst = 60, From = Source.Ball(0.4f * size), Cone = 16, Speed = (1 * size, 3.6f * size), Drag = 1.6f, Sway = 0.6f, Life = (0.3f, 0.85f),
-                Size = (0.07f * size, 0.2f * size), Growth = 0.1f, Streak = 0.16f, Hardness = 0.2f, Glow = 0.5f, Colour = Body, LastColour = Edge, FadeOut = 0.5f,
+                Speck = Speck.Flame, Burst = 50, From = Source.Ball(0.4f * size), Cone = 16, Speed = (1 * size, 3.6f * size), Drag = 1.6f, Sway = 0.6f, Life = (0.3f, 0.85f),
+                Size = (0.16f * size, 0.42f * size), Growth = 0.3f, Streak = 0.16f, Glow = 0.5f, Colour = Body, LastColour = Edge, FadeOut = 0.5f,
             },
         },
         EffectKit.Glow(Body, 1.4f * size, 0.3f), EffectKit.Sparks(Heart, 34, 3.5f * size, 0.08f, 0.9f),

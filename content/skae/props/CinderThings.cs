@@ -54,12 +54,16 @@ public static class CinderThings
     });
 
     /// <summary>An iron basket on three legs.</summary>
-    public static readonly Sculpt Brazier = new("brazier", cell: 0.028f, triangles: 360, s =>
+    public static readonly Sculpt Brazier = new("brazier", cell: 0.028f, triangles: 460, s =>
     {
         for (var i = 0; i < 3; i++) s.Limb("root", Around(i * 120, 0.5f, -0.2f), Around(i * 120, 0.2f, 1.1f), 0.05f, 0.045f, WarThings.Iron).Hard().Shining(0.3f);
         s.Limb("root", Up(1.1f), Up(1.35f), 0.24f, 0.4f, WarThings.Iron).Hard().Shining(0.3f);
+        s.Ball("root", Up(1.74f), 0.5f, WarThings.Iron).Squashed(1, 0.6f, 1).Carving().Hard();
         s.Ring("root", Up(1.5f), 0.42f, 0.05f, WarThings.Iron).Hard().Shining(0.3f);
-        s.Detail(0.035f, () => s.Ball("root", Up(1.62f), 0.38f, 0xA02808).Squashed(1, 0.45f, 1).Hard().Glowing(0.4f));
+        s.Ball("root", Up(1.46f), 0.39f, 0xFF7418).Squashed(1, 0.25f, 1).Hard().Glowing(0.8f);
+        // The coals are black where the air cools them, and glow between.
+        for (var i = 0; i < 8; i++)
+            s.Ball("root", i == 0 ? Up(1.59f) : Around(i * 51.4f, 0.26f, 1.54f), 0.09f + 0.015f * (i % 3), i % 3 == 2 ? 0xB03410 : charred).Squashed(1, 0.8f, 0.85f).Turned(0, i * 40, 15).Hard().Glowing(i % 3 == 2 ? 0.5f : 0);
     });
 
     static Sculpt Dead(string name, float size) => new(name, cell: 0.05f * size + 0.015f, triangles: (int)(200 * size + 70), s =>

@@ -41,7 +41,7 @@ public static class FirePortal
         {
             new Particles
             {
-                Rate = 40, From = Source.Ball(3), Cone = 60, Speed = (0.6f, 2.4f), Life = (0.6f, 1.2f), Size = (0.1f, 0.24f), Glow = 0.9f,
+                Speck = Speck.Flame, Rate = 40, From = Source.Ball(3), Cone = 60, Speed = (0.6f, 2.4f), Life = (0.6f, 1.2f), Size = (0.14f, 0.36f), Glow = 0.9f,
                 Colour = 0xFFC060, LastColour = 0xE0401C, FadeIn = 0.1f, FadeOut = 0.5f, StartsFull = true,
             },
         },

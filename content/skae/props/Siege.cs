@@ -172,8 +172,8 @@ public static class Siege
         {
             new Particles
             {
-                Rate = 50, From = Source.Ball(0.3f), Cone = 15, Speed = (0.8f, 1.8f), Life = (0.4f, 0.8f), Size = (0.4f, 0.8f), Growth = 0.3f,
-                Glow = 0.5f, Colour = 0xFFC040, LastColour = 0xE03818, FadeOut = 0.6f,
+                Speck = Speck.Flame, Rate = 40, From = Source.Ball(0.3f), Cone = 15, Speed = (0.8f, 1.8f), Life = (0.4f, 0.8f), Size = (0.4f, 0.8f), Growth = 0.3f,
+                Streak = 0.25f, Glow = 0.5f, Colour = Blaze.Warm.Body, LastColour = Blaze.Warm.Tips, FadeOut = 0.6f,
             },
         },
     };

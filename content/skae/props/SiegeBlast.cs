@@ -17,7 +17,7 @@ static class SiegeBlast
         {
             new Particles
             {
-                Burst = 90, From = Source.Ball(1.2f), Cone = 130, Speed = (4, 17), Drag = 4, Gravity = -5, Life = (0.45f, 1.3f), Size = (1.6f, 4),
+                Speck = Speck.Cloud, Burst = 70, From = Source.Ball(1.2f), Cone = 130, Speed = (4, 17), Drag = 4, Gravity = -5, Life = (0.45f, 1.3f), Size = (1.6f, 4),
                 Growth = 1.5f, Hardness = 0.08f, Glow = 0.45f, Colour = 0xFFC850, LastColour = 0xB82C0C, FadeOut = 0.7f,
             },
         },

@@ -107,20 +107,19 @@ public sealed partial class Particles
 
     void Move(float seconds)
     {
-        var (kept, isUnseen) = (MathF.Exp(-Drag * seconds), IsUnseen);
+        var kept = MathF.Exp(-Drag * seconds);
         // All meander in circles, each from its own beginning.
         var (sin, cos) = MathF.SinCos(played);
         (sin, cos) = (sin * Sway, cos * Sway);
-        for (var i = 0; i < count; i++)
+        var (born, isUnseen) = (count, IsUnseen);
+        count = 0;
+        for (var i = 0; i < born; i++)
         {
-            ref var one = ref living[i];
-            one.Age += one.Ageing * seconds;
-            if (one.Age >= 1)
-            {
-                one = living[--count];
-                i--;
-                continue;
-            }
+            living[i].Age += living[i].Ageing * seconds;
+            if (living[i].Age >= 1) continue;
+            // They stay in line: one that is before another remains so.
+            if (count < i) living[count] = living[i];
+            ref var one = ref living[count++];
             if (isUnseen) continue;
             one.Velocity *= kept;
             one.Velocity.Y -= Gravity * seconds;
@@ -151,7 +150,7 @@ public sealed partial class Particles
             Ageing = 1 / Math.Max(0.001f, dice.Draw(Life)),
             Size = dice.Draw(Size),
             Spin = dice.Draw(Spin),
-            Turn = Spin == 0 ? 0 : dice.Share() * 360,
+            Turn = Spin == 0 && Speck != Speck.Cloud ? 0 : dice.Share() * 360,
             Sway = dice.Across(),
         };
     }

@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Engine;
 
-public enum Speck { Round, Star }
+/// <summary>Flames point along their way, or up; clouds are lit from above and rest on their place.</summary>
+public enum Speck { Round, Star, Flame, Cloud }
 
 /// <summary>
 /// Many small things that are born, drift and fade: snow, sparks, dust, smoke. They fly along the object's forward axis.

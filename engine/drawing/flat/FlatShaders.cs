@@ -63,4 +63,31 @@ static class FlatShaders
             result = colour * (ink * ink);
         }
         """;
+
+    // Round below and pointed above, where y is 2. In its middle it is so hot that its colour turns to white.
+    public const string Flame = Head + """
+        void main()
+        {
+            float across = 2 * at.x / max(2 - at.y, 0.01), along = at.y * (at.y < 0 ? 1.0 : 0.5);
+            float inside = max(1 - across * across - along * along, 0);
+            float ink = min(inside * (1.2 + 15 * shape.x), 1);
+            result = colour * ink * vec4(vec3(1 + 1.5 * inside * inside), 1);
+        }
+        """;
+
+    // A lump of smoke, dust or spray, which light falls on from above. shape.x: how high in the lump, 0.25 to 0.75;
+    // shape.y: how hard its edge is.
+    public const string Cloud = Head + """
+        uniform vec3 above, below;
+
+        void main()
+        {
+            vec2 a = at * at;
+            float bumps = sin(at.x * 5.5) * sin(at.y * 5.5 + 1.3);
+            float inside = max(1 - a.x - a.y - 0.25 * at.y * (3 * a.x - a.y), 0) * (1 + 0.5 * bumps);
+            float ink = min(inside * (1.7 + 14 * shape.y), 1);
+            float light = clamp(shape.x * 2.4 - 0.7 + 0.25 * inside + 0.15 * bumps, 0, 1);
+            result = colour * (ink * ink) * vec4(mix(below, above, light), 1);
+        }
+        """;
 }

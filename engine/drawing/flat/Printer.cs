@@ -32,7 +32,9 @@ sealed unsafe class Printer
     public static Printer? Make() =>
         ShaderProgram.Compile("sprite", FlatShaders.Corners, FlatShaders.Sprite) is { } sprite &&
         ShaderProgram.Compile("glyph", FlatShaders.Corners, FlatShaders.Glyph) is { } glyph &&
-        ShaderProgram.Compile("speck", FlatShaders.Corners, FlatShaders.Speck) is { } speck ? new([sprite, glyph, speck]) : null;
+        ShaderProgram.Compile("speck", FlatShaders.Corners, FlatShaders.Speck) is { } speck &&
+        ShaderProgram.Compile("flame", FlatShaders.Corners, FlatShaders.Flame) is { } flame &&
+        ShaderProgram.Compile("cloud", FlatShaders.Corners, FlatShaders.Cloud) is { } cloud ? new([sprite, glyph, speck, flame, cloud]) : null;
 
     public void Print(Brush brush, bool canBeHidden)
     {
@@ -111,6 +113,7 @@ sealed unsafe class Printer
         var program = programs[(int)paint.Ink];
         program.Use();
         program.Set("worldToClip", brush.View.WorldToClip);
+        if (paint.Ink == Ink.Cloud) Air.Current.ApplyToClouds(program);
         var texture = paint.Ink == Ink.Glyph ? brush.Atlas.Texture : paint.Sheet?.Texture ?? 0;
         if (texture == 0) return;
         program.SetTexture("picture", 0, texture);

@@ -36,6 +36,14 @@ public sealed class Air : Component
         program.Set("fogGlow", Glow.Rgb);
     }
 
+    /// <summary>For what is soft and hangs in it: what colour something white has above, and below.</summary>
+    internal void ApplyToClouds(ShaderProgram program)
+    {
+        var sunlight = Sun.Current is { } sun ? sun.Colour.Rgb * sun.Strength : default;
+        program.Set("above", 0.77f * LightFromSky.Rgb + 0.23f * sunlight);
+        program.Set("below", Vector3.Lerp(LightFromGround.Rgb, LightFromSky.Rgb, 0.4f));
+    }
+
     protected internal override void WhenEnabled() => all.Add(this);
     protected internal override void WhenDisabled() => all.Remove(this);
 }

@@ -92,6 +92,28 @@ public class ParticleTests : FlatTest
         Assert.InRange(snow.Count, first * 0.8f, first * 1.2f);
     }
 
+    [Theory]
+    [InlineData(6)]
+    [InlineData(25)]
+    [InlineData(60)]
+    public void TheGroundDoesNotCutACloudThatLiesOnIt(float lookingDown)
+    {
+        Camera.FlatHalfHeight = 0;
+        Camera.Owner.LocalRotation = Angles.Rotation(lookingDown, 0, 0);
+        Camera.Owner.Position = -5 * Camera.Owner.Forward;
+        Show(new Particles { Speck = Speck.Cloud, Burst = 8, Life = 10, Size = 1 });
+        var corners = Paint().Corners;
+        Assert.Equal(8 * 3, corners.Length);
+        for (var i = 0; i < corners.Length; i += 3)
+        {
+            // Its middle is where the corners' average is, and what can be seen ends at about nine tenths of the way to its edge.
+            var middle = (corners[i].Position + corners[i + 1].Position + corners[i + 2].Position) / 3;
+            var (right, up) = ((corners[i + 1].Position - corners[i].Position) / 3.4641f, (corners[i + 2].Position - middle) / 2);
+            for (var turn = 0f; turn < MathF.Tau; turn += 0.3f)
+                Assert.True((middle + 0.9f * (right * MathF.Cos(turn) + up * MathF.Sin(turn))).Y > 0, "a part of it lies behind the ground");
+        }
+    }
+
     [Fact]
     public void TrailsFadeBehindTheirObjectAndCanBeWipedAway()
     {

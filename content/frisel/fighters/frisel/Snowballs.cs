@@ -117,7 +117,7 @@ public static class Snowballs
     {
         new Particles
         {
-            Rate = 70, From = Source.Ball(0.7f * radius), Life = (0.2f, 0.4f), Size = (0.3f * radius, radius), Growth = 0.3f, Gravity = 2,
+            Speck = Speck.Cloud, Rate = 70, From = Source.Ball(0.7f * radius), Life = (0.2f, 0.4f), Size = (0.3f * radius, radius), Growth = 0.3f, Gravity = 2,
             Colour = new(0.93f, 0.96f, 1, 0.5f), FadeOut = 0.8f,
         },
     };

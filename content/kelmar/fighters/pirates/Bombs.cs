@@ -40,7 +40,7 @@ public static class Bombs
         var bomb = new SceneObject("Model", scale: new(1.25f)) { new ModelView(PirateArms.Bomb), PirateArms.Fuse() };
         var trail = new Particles
         {
-            Rate = 50, Life = (0.3f, 0.55f), From = Source.Ball(0.04f), Size = (0.08f, 0.16f), Growth = 2, Colour = smoke, Hardness = 0.1f, FadeOut = 0.8f,
+            Speck = Speck.Cloud, Rate = 50, Life = (0.3f, 0.55f), From = Source.Ball(0.04f), Size = (0.08f, 0.16f), Growth = 2, Colour = smoke, FadeOut = 0.8f,
         };
         var mark = new Particles
         {

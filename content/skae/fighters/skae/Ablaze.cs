@@ -29,9 +29,9 @@ public static class Ablaze
     {
         new Particles
         {
-            Rate = 40 * fiercely, From = Source.Ball(0.75f * size), Cone = 20, Speed = (0.8f, 2.2f), Gravity = -2, Life = (0.25f, 0.6f), Streak = 0.14f,
-            Size = (0.16f * size * fiercely, 0.42f * size * fiercely), Growth = 0.15f,
-            Colour = new(1, 0.66f, 0.16f, 0.8f), LastColour = 0xC8240C, Glow = 0.4f, FadeIn = 0.2f, FadeOut = 0.75f,
+            Speck = Speck.Flame, Rate = 34 * fiercely, From = Source.Ball(0.75f * size), Cone = 20, Speed = (0.8f, 2.2f), Gravity = -2, Life = (0.25f, 0.6f), Streak = 0.14f,
+            Size = (0.24f * size * fiercely, 0.6f * size * fiercely), Growth = 0.3f,
+            Colour = new(1, 0.5f, 0.12f, 0.85f), LastColour = 0xD8300C, Glow = 0.4f, FadeIn = 0.2f, FadeOut = 0.75f,
         },
     };
 }
