@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>A key that is a further finger on a button of the screen, so that shield and swipe work together.</summary>
-sealed class ButtonKey(Press key, bool asFirstFinger)
+sealed class ButtonKey(Press key)
 {
     // A lesson may have a button of its own over that of the page, which comes back after it.
     readonly List<Func<Vector2?>> places = [];
@@ -33,9 +33,8 @@ sealed class ButtonKey(Press key, bool asFirstFinger)
     // The mouse and the fingers of a touch screen count from 0 up, so keys count from the other end.
     Press? Choose(Press[] fingers)
     {
-        var allowed = asFirstFinger ? fingers.AsSpan(0, 1) : fingers.AsSpan(1);
-        for (var i = allowed.Length - 1; i >= 0; i--)
-            if (allowed[i].IsFree) return allowed[i];
+        for (var i = fingers.Length - 1; i > 0; i--)
+            if (fingers[i].IsFree) return fingers[i];
         return null;
     }
 

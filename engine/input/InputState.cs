@@ -44,11 +44,10 @@ sealed class InputState
     public void TurnWheel(float notches) => turned += notches;
 
     /// <summary>Makes a key hold whatever is at a place of the screen. Of several places, the latest at which there is something.</summary>
-    /// <param name="asFirstFinger">The world feels only that.</param>
-    public void Bind(Keyboard key, Func<Vector2?> place, bool asFirstFinger = false)
+    public void Bind(Keyboard key, Func<Vector2?> place)
     {
         // The key may be down just now, and has to lift the finger that it holds.
-        if (!buttonKeys.TryGetValue(key, out var bound)) buttonKeys.Add(key, bound = new(Key(key), asFirstFinger));
+        if (!buttonKeys.TryGetValue(key, out var bound)) buttonKeys.Add(key, bound = new(Key(key)));
         bound.Add(place);
     }
 

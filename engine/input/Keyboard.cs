@@ -31,9 +31,6 @@ public static class KeyExtensions
         /// </summary>
         public void HoldsButton(Func<Vector2?> place) => Game.Host?.Input.Bind(key, place);
 
-        /// <summary>The same as the first finger would, or the mouse: things of the world feel no other.</summary>
-        public void TouchesWorld(Func<Vector2?> place) => Game.Host?.Input.Bind(key, place, asFirstFinger: true);
-
         /// <summary>For the end of a button that it was made to hold.</summary>
         public void LetsGoOfButton(Func<Vector2?> place) => Game.Host?.Input.Unbind(key, place);
 

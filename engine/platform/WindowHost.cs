@@ -9,7 +9,7 @@ public class WindowHost : Host
 {
     internal const string Title = "Wyrmbinder";
 
-    /// <summary>Milliseconds that the game has to save and close when it is told to end.</summary>
+    /// <summary>Milliseconds that the game has to hear that it is to end.</summary>
     const int Patience = 5000;
 
     readonly Stopwatch watch = Stopwatch.StartNew();
@@ -40,7 +40,15 @@ public class WindowHost : Host
     }
     public override bool HasFocus => Raylib.IsWindowFocused();
     public override bool IsMinimised => Raylib.IsWindowMinimized();
-    public override bool WantsToClose => wantsToClose;
+    public override bool WantsToClose
+    {
+        get
+        {
+            // Whoever asks does not hang. A busy machine may then take its time to save and close.
+            if (wantsToClose) lastResort?.Dispose();
+            return wantsToClose;
+        }
+    }
 
     public override void Open()
     {
@@ -64,9 +72,9 @@ public class WindowHost : Host
         foreach (var signal in (PosixSignal[])[PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP])
             signals.Add(PosixSignalRegistration.Create(signal, context =>
             {
-                context.Cancel = wantsToClose = true;
-                // A game that hangs never looks whether it is to close.
+                // For a game that hangs, and never looks whether it is to close.
                 lastResort ??= new(static _ => Environment.Exit(1), null, Patience, Timeout.Infinite);
+                context.Cancel = wantsToClose = true;
             }));
     }
 
@@ -128,7 +136,6 @@ public class WindowHost : Host
         hands?.Dispose();
         Raylib.CloseWindow();
         foreach (var signal in signals) signal.Dispose();
-        lastResort?.Dispose();
     }
 
     internal static void GiveUp(string reason) => Failure.GiveUp($"The game gets no window ({reason}). " + (OperatingSystem.IsLinux()

@@ -8,6 +8,12 @@ public static class Scenes
     static readonly Dictionary<string, Func<IEnumerable<SceneObject>>> known = [];
     static string? next;
 
+    /// <summary>
+    /// Raised when a scene has ended, before the next one is built. What was going on in it must not go on in that: classes that keep
+    /// such state in static fields register here. State that only ends with the game belongs to <see cref="Game.Forgotten"/>.
+    /// </summary>
+    public static event Action? Ended;
+
     /// <summary>The objects without a parent, in scene order.</summary>
     internal static readonly List<SceneObject> Roots = [];
 
@@ -87,6 +93,7 @@ public static class Scenes
     {
         if (next == null) return;
         End(keptToo: false);
+        Ended?.Invoke();
         Life.ForgetEnded();
         Physics.ForgetAnswers();
         (Current, next, Loads) = (next, null, Loads + 1);
@@ -119,6 +126,7 @@ public static class Scenes
     internal static void Reset()
     {
         End(keptToo: true);
+        Ended?.Invoke();
         Roots.Clear();
         (Current, next) = ("", null);
     }

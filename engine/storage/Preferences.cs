@@ -44,6 +44,9 @@ public static partial class Preferences
         isChanged = true;
     }
 
+    /// <summary>Nothing is written any more until the game starts again, for another one may be writing.</summary>
+    public static void StopSaving() => isLocked = true;
+
     /// <summary>Writes everything to the disk now. The end of the game does so too.</summary>
     public static void Save()
     {

@@ -174,6 +174,18 @@ public class LessonTests
         game.Until(() => teacher.HasWatched("Collectables_Tutorial"), 3);
     }
 
+    [Fact]
+    public void EscapeClosesTheFirstQuestBookToo()
+    {
+        using var game = Begin(inWindow: false, teaches: false);
+        game.Tap(WorldGame.Instance.HUD.questButton!.Owner);
+        game.Until(static () => Lesson == "QuestMenu_Tutorial");
+        game.Wait(1);
+        game.Press(Keyboard.Back);
+        game.Until(static () => UIManager.Instance.FrontPopup == null);
+        Expect.All((true, ""), (TutorialsManager.Instance.HasWatched("QuestMenu_Tutorial"), Lesson));
+    }
+
     [Theory, Played]
     public void TheFirstMinionWaitsForTheSwipe(bool inWindow)
     {

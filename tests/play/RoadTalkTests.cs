@@ -39,7 +39,9 @@ public class RoadTalkTests
             game.TakePicture($"talks/{first}-{i}");
             if (!IsSeen(line)) unseen.Add(line.DialogText);
             Assert.False(Hub.Player.Sword.IsActive);
-            Talks.NextDialog();
+            // Its key is drawn on the button, whatever else it does on the road.
+            game.Press(Keyboard.Space);
+            Assert.NotSame(line, Talks.LineOnScreen);
         }
         Assert.Empty(unseen);
         game.Wait(1);

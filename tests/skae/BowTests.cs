@@ -36,6 +36,16 @@ public class BowTests : ThingsTest
 
     static SceneObject Wall(float away, string tag = "Wood") => new("Wall", new(0, 0, away + 0.5f), tag: tag) { new BoxCollider { Size = new(60, 40, 1) } };
 
+    [Fact]
+    public void WhatGarrowHasGivenHerStaysWithHer()
+    {
+        using var game = new Bookmark("Skae", "02_CollectLostArrows", Bookmark.Camp).Open();
+        game.EnterTheWorld();
+        game.Press(Controls.Bow);
+        game.Wait(1);
+        Assert.True(Ysolde.BowEnabled);
+    }
+
     [Theory]
     [InlineData(7, 1, false)]
     [InlineData(25, 9, false)]

@@ -57,6 +57,7 @@ public abstract partial class AudioManager
         if (!SoundsEnabled) return;
         source.Play();
         if (source.Clip != null) Remember(source.Clip);
+        if (isPaused) Hold(source);
     }
 
     public void Play3DSound(AudioSource source, SoundName clip)

@@ -19,6 +19,8 @@ public sealed class Wyrmbinder_LocalNotificationsManager : Service<Wyrmbinder_Lo
     {
         genericNotificationsIds = Keys("notifications_generic_", 5);
         dailyQuestNotificationsIds = Keys("notifications_daily_quest_", 4);
+        // Those of the last time, for a start is a return as well.
+        ClearScheduledNotifications();
 
         static string[] Keys(string prefix, int count) => [.. Enumerable.Range(0, count).Select(number => prefix + number)];
     }

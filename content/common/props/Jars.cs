@@ -35,7 +35,12 @@ public static class Jars
     };
 
     /// <summary>It breaks at a tap: for worlds without a bow.</summary>
-    public static SceneObject Clay(string name, Vector3 at) => Target(name, at).Tapped(nameof(Jar.DestroyJar));
+    public static SceneObject Clay(string name, Vector3 at)
+    {
+        var jar = Target(name, at).Tapped(nameof(Jar.DestroyJar));
+        jar.Layer = Layers.Tappable;
+        return jar;
+    }
 
     /// <summary>Only an arrow breaks it.</summary>
     public static SceneObject Target(string name, Vector3 at) => new(name, at, AnyYaw(at), layer: Layers.ArrowHit)

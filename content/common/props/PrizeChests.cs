@@ -115,10 +115,10 @@ public static class PrizeChests
 
     static SceneObject Chest(string name, Vector3 at, float yaw, PrizeChest chest, Sculpt box, Sculpt lid, ObjectClip opens, Colour light)
     {
-        (chest.Mask, chest.PlayerExitPos) = (Layers.Mask(Layers.Default), new("PlayerExitPos", at: new(1.7f, 0.05f, 0.9f), yaw: -105));
+        (chest.Mask, chest.PlayerExitPos) = (Tap.Felt, new("PlayerExitPos", at: new(1.7f, 0.05f, 0.9f), yaw: -105));
         return new(name + "_BaseCamp", at, yaw)
         {
-            new SceneObject(name)
+            new SceneObject(name, layer: Layers.Tappable)
             {
                 chest, chest.PlayerExitPos, new BoxCollider { Size = new(1.5f, 1.3f, 1.05f), Centre = new(0, 0.65f, 0) },
                 new SceneObject("aura", at: new(0, 0.4f, 0)) { EffectKit.Motes(light, rate: 12, width: 1.7f, speed: 0.7f, size: 0.22f) },

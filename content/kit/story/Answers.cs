@@ -33,10 +33,11 @@ sealed class Answers : Component
     // A finger that stays longer turns the view.
     protected override void EachFrame()
     {
-        if (Touches.First is not { Phase: TouchPhase.Began or TouchPhase.Ended } touch) return;
+        if (Tap.Phase is not { } phase || phase is not (TouchPhase.Began or TouchPhase.Ended)) return;
         var isMeant = QuestManager.IfAny?.HasActiveDailyQuests() == true && WorldGame.CanInteractWithWorld && !Wyrmbinder.Ysolde.BowEnabled
-            && Who.Figure is { IsActive: true } figure && IsUnder(touch, figure);
-        if (touch.Phase == TouchPhase.Began) begunAt = isMeant ? Time.Now : float.NegativeInfinity;
+            && Who.Figure is { IsActive: true } figure
+            && (Tap.ByKey is { } held ? held.Thing.Parent == figure && IsInEarshot(figure) : Touches.First is { } touch && IsUnder(touch, figure));
+        if (phase == TouchPhase.Began) begunAt = isMeant ? Time.Now : float.NegativeInfinity;
         else if (isMeant && Time.Now - begunAt < Longest) Answer();
     }
 
@@ -49,12 +50,14 @@ sealed class Answers : Component
         DialogsManager.IfAny?.ShowDialog(said.First, null);
     }
 
+    static bool IsInEarshot(SceneObject figure) =>
+        WorldGame.IfAny?.PlayerTransform is { } player && Vector3.DistanceSquared(figure.Position + chest, player.Position) <= Earshot * Earshot;
+
     /// <summary>Neither a button, nor the land, nor something to be picked up is meant.</summary>
     static bool IsUnder(Touch touch, SceneObject figure)
     {
-        if (!WorldGame.IsValidInput || Camera.Main is not { } camera || WorldGame.IfAny?.PlayerTransform is not { } player) return false;
+        if (!WorldGame.IsValidInput || Camera.Main is not { } camera || !IsInEarshot(figure)) return false;
         var body = figure.Position + chest;
-        if (Vector3.DistanceSquared(body, player.Position) > Earshot * Earshot) return false;
         var (from, direction) = camera.RayThrough(touch.Position);
         var ahead = Vector3.Dot(body - from, direction);
         return ahead is > 0 and < Farthest && Vector3.Distance(from + direction * ahead, body) < Breadth

@@ -69,9 +69,7 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
             Talk(
                 Jory.Says("I think he was only looking for the first one.", Sad),
                 Ysolde.Says("He has found him. Come along. Garrow wanted something broken.")),
-            Pay(gold: 90, experience: 30),
-            WhileAtIt(Call(events.DisableYsoldeBowInCollectArrowsQuest)),
-            WhenDone(Call(events.ReEnableYsoldeBowAfterCollectArrowsQuest)));
+            Pay(gold: 90, experience: 30));
     }
 
     /// <summary>Who comes along the road or straight to the pole begins the scene. It is there as long as the step that it is handed to.</summary>

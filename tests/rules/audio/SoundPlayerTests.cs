@@ -109,6 +109,25 @@ public class SoundPlayerTests : AudioTest
     }
 
     [Fact]
+    public void ASoundWithAPlaceStandsStillInAPauseAndThenGoesOn()
+    {
+        var clock = TimeManager.Instance.MasterSource!;
+        AudioSource roar = new() { Clip = Walking, MaxDistance = 20 }, late = new() { Clip = Fighting, MaxDistance = 20 };
+        Scenes.Add(new SceneObject("Beast") { roar, new SceneObject("Another") { late } });
+        Player.Play3DSound(roar);
+        Frames(30);
+        clock.Pause();
+        Player.Play3DSound(late);
+        Player.PlaySound("Interface/click", playInPause: true);
+        Frames(60);
+        Assert.Equal((false, false), (roar.IsPlaying, late.IsPlaying));
+        clock.Resume();
+        Frames(1);
+        Assert.True(late.IsPlaying);
+        Assert.InRange(roar.Position, 0.4f, 0.7f);
+    }
+
+    [Fact]
     public void WhatWasSwitchedOffInAPauseIsHeardOnceItIsOnAgain()
     {
         Player.PlayAmbientSound("ambient_wind", 0.4f);

@@ -89,31 +89,33 @@ public class FightPurchaseTests : HudTest
         Expect.All(("retreat", 2, false), (News(), GameData.Gems, SaveMe.IsActive));
     }
 
+    /// <param name="pause">Seconds between two blows.</param>
     [Theory]
-    [InlineData("key")]
-    [InlineData("arrow and key")]
-    [InlineData("finger")]
-    [InlineData("finger here and there")]
-    public void AHandThatHammersOnBuysNoLife(string hand)
+    [InlineData("key", 0.15f)]
+    [InlineData("arrow and key", 0.15f)]
+    [InlineData("finger", 0.15f)]
+    [InlineData("finger", 0.3f)]
+    [InlineData("finger", 0.8f)]
+    [InlineData("key", 0.5f)]
+    public void AHandThatStillFightsBuysNoLifeAndOneThatWantsItGetsUpSoon(string hand, float pause)
     {
         Begin();
         Own(gems: 20);
         Pages.PushPopup("SaveMePopup");
         Frames(1);
         if (hand == "arrow and key") Strike(Host.Input.Key(Keyboard.Up));
-        for (var blow = 0; blow < 20; blow++) Strike(isOnPaper: hand == "finger here and there" && blow % 10 != 9);
-        Assert.Equal((20, true), (GameData.Gems, SaveMe.IsActive));
-        Frames(70);
-        Strike();
+        var began = Host.Now;
+        while (GameData.Gems == 20 && Host.Now < began + 10) Strike();
         Assert.Equal((12, false), (GameData.Gems, SaveMe.IsActive));
+        Assert.InRange(Host.Now - began, 0.9, 1.1 + 2 * pause);
 
-        void Strike(Press? press = null, bool isOnPaper = false)
+        void Strike(Press? press = null)
         {
             press ??= hand.EndsWith("key") ? Host.Input.Key(Keyboard.Space) : Host.Input.Finger(0);
-            press.Begin(Pages.UICamera!.ToScreen(SaveMe.Child(isOnPaper ? "Paper" : "ContinueButton")!.Position).AsVector2());
+            press.Begin(Pages.UICamera!.ToScreen(SaveMe.Child("ContinueButton")!.Position).AsVector2());
             Frames(2);
             press.End();
-            Frames(10);
+            Frames((int)(pause * 60));
         }
     }
 

@@ -17,6 +17,10 @@ public class KeysAloneTests
         visit.Game.Press(key);
         visit.Game.Wait(0.8f);
         Assert.Equal(popup, Front);
+        visit.Game.Press(key);
+        visit.Game.Until(static () => IsFree, within: 2);
+        visit.Game.Press(key);
+        visit.Game.Wait(0.8f);
         visit.Escape();
         visit.Game.Until(static () => IsFree, within: 2);
     }
@@ -62,6 +66,23 @@ public class KeysAloneTests
         var collected = rows.Index().Where(row => row.Item.GetAchievement()!.Collected > before[row.Index]).Select(static row => row.Index).ToArray();
         Assert.All(collected, static place => Assert.InRange(place, 3, 6));
         Assert.Equal(3, collected[0]);
+    }
+
+    [Fact]
+    public void EnterLeavesNoListThatRollsToAReward()
+    {
+        using var visit = new MenuVisit();
+        var last = AchievementsManager.Instance.GetWorldAchievements(WorldType.FRISEL).Values.Last();
+        last.GetCurrentStep().CanCollect = true;
+        UIAchievementsMenu.AchiToSnap = last;
+        visit.Game.Press(Controls.Cups);
+        var list = Screen("AchievementsMenu").GetBelow<UIScroller>()!;
+        visit.Game.Until(() => list.IsEasing);
+        visit.Game.Press(Keyboard.Enter);
+        visit.Game.Until(() => !list.IsEasing);
+        Assert.Equal("AchievementsMenu", Front);
+        visit.Game.Press(Keyboard.Enter);
+        Assert.Equal(1, last.Collected);
     }
 
     [Fact]

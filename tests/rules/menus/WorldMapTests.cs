@@ -72,6 +72,17 @@ public class WorldMapTests
     }
 
     [Fact]
+    public void AKeyThatIsHeldDoesNotPlayBehindTheShopThatHasCome()
+    {
+        using var visit = new MenuVisit();
+        Own(45);
+        OpenMap(visit);
+        visit.Game.Hold(Keyboard.Enter, () => visit.Tap("Kelmar/DoorButton"));
+        visit.Game.Wait(2);
+        Expect.All(("BuyWorldPopup", "WorldMapPage", 45), (Front, Pages.ActivePageName, GameData.Gems));
+    }
+
+    [Fact]
     public void AKillWhileTheDoorOpensLosesNothing()
     {
         using var visit = new MenuVisit();
@@ -112,12 +123,14 @@ public class WorldMapTests
     }
 
     [Theory]
-    [InlineData(599, null)]
-    [InlineData(600, "UpdateNoticePopup")]
-    public void OnlyThoseWhoKnewTheGameHearOfANewVersionAndOnlyOnce(float played, string? notice)
+    [InlineData(599, "Frisel", null)]
+    [InlineData(600, "Frisel", "UpdateNoticePopup")]
+    [InlineData(600, "none", null)]
+    [InlineData(600, "Skae", null)]
+    public void OnlyThoseWhoKnewTheGameButNotTheNewDoorHearOfItAndOnlyOnce(float played, string been, string? notice)
     {
         using var visit = new MenuVisit();
-        GameData.UnlockedStageFrisel = true;
+        (GameData.UnlockedStageFrisel, GameData.FriselStarted, GameData.SkaeStarted) = (true, been != "none", been == "Skae");
         Wyrmbinder_PlayTimeCounter.Instance!.OverridePlayTime(played);
         Pages.GoToPage("WorldMapPage");
         Assert.Equal(notice, Front);

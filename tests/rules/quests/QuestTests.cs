@@ -42,6 +42,8 @@ public class QuestTests : StoryTest
         Assert.Equal((halfway, false), (Banner, First.IsCompleted));
         ComeBack();
         DoEverythingOnce();
+        // One more than was asked for is no less done.
+        DoEverythingOnce();
         // He bends for what he picks, and stands up again.
         if (kind == "herbs") Played.Wait(1.2f);
         Assert.EndsWith("\nDone!", Banner);
@@ -76,6 +78,22 @@ public class QuestTests : StoryTest
         Played.Wait(1);
         Expect.All((1110, 3, "02_Next"), (GameData.Gold, First.StepsCompleted, Active));
         Assert.Equal((50, 33), (Quests.GetCompletedQuestsPercent(Scenes.Current), QuestManager.GetTotalQuests("Frisel")));
+    }
+
+    [Fact]
+    public void AQuestIsCalledCompleteWhenNothingOfItIsLeft()
+    {
+        Begin(() => Quest("01_Chain", "Chain", Blocks(), Pay(gold: 10), Blocks(), Pay(gold: 20)));
+        CloseBook();
+        List<string> titles = [];
+        for (var part = 0; part < 2; part++)
+        {
+            Block();
+            Played.Until(static () => WorldGame.Instance.RewardPopup.IsShown());
+            titles.Add(WorldGame.Instance.RewardPopup.tfTitle.text);
+            TakeReward();
+        }
+        Assert.Equal(["Done!", "Quest complete"], titles);
     }
 
     [Fact]

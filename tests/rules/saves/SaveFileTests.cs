@@ -87,10 +87,15 @@ public class SaveFileTests : SavedWorldTest
         {
             first.ExecuteScalar<string>("pragma locking_mode = exclusive");
             first.Execute("update GlobalData set Potions = 8");
-            Play("Frisel", () => GameData.AddGold(2, false, false));
+            Play("Frisel", () =>
+            {
+                GameData.AddGold(2, false, false);
+                Preferences.Set("deeds", 1);
+                Preferences.Save();
+            });
         }
         Assert.Contains("other games", Assert.Single(Errors));
-        Play("Frisel", () => Assert.Equal((40, 8), (GameData.Gold, GameData.Potions)));
+        Play("Frisel", () => Expect.All((40, 8, false), (GameData.Gold, GameData.Potions, Preferences.Has("deeds"))));
         Assert.Empty(Warnings);
     }
 

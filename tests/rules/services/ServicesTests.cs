@@ -149,6 +149,8 @@ public class ServicesTests : ServiceTest
         }
         Game.End();
         Assert.NotEmpty(device.Planned);
+        Begin(new() { Reminders = device });
+        Assert.Empty(device.Planned);
     }
 
     [Fact]

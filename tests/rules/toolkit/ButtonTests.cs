@@ -90,7 +90,7 @@ public class ButtonTests : ToolkitTest
         Button("new", layer: 1);
         News();
         Frames(1);
-        Assert.Equal("old released, old out, new pressed", News());
+        Assert.Equal("old released outside, new pressed", News());
         Lift();
         Assert.Equal("new released, new out", News());
     }

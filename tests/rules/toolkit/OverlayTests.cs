@@ -90,7 +90,8 @@ public class OverlayTests : ToolkitTest
         Frames(70);
         Assert.Equal((false, ""), (UIGenericHUD.FlyerActive, Flying));
         root.LaunchLocationFlyer("Old wood", default);
-        root.Owner.DestroyNow();
+        Scenes.Load("Empty");
+        Frames(1);
         Assert.False(UIGenericHUD.FlyerActive);
     }
 

@@ -58,6 +58,26 @@ public class TapTests : WorldTest
         Assert.Equal((1, 0), (clicked.Heard.Count, nearer.Heard.Count));
     }
 
+    sealed class Question(SceneObject popup) : Component
+    {
+        void OnTap() => popup.SetActive(true);
+    }
+
+    [Fact]
+    public void WhatATapOpensDoesNotHearIt()
+    {
+        var answer = new UIButton();
+        var popup = new SceneObject("Answer", layer: Layers.Interface) { new FlatCollider { Size = new(5) }, answer };
+        Put(chest, new Question(popup));
+        answer.onPressedEvent.AddTarget(ear.Owner, "Knock");
+        Pages.Owner.Add(popup);
+        popup.SetActive(false);
+        Press(place);
+        Expect.All((true, "tap"), (popup.IsActive, string.Join(' ', ear.Heard)));
+        Press(place);
+        Assert.Equal(["tap", "knock"], ear.Heard);
+    }
+
     [Fact]
     public void ASignalHearsTheHeroOnly()
     {

@@ -43,6 +43,17 @@ public class WorldGameTests : WorldTest
     }
 
     [Fact]
+    public void WhoLeavesInTheMiddleOfSomethingBeginsTheNextWorldFree()
+    {
+        Walk();
+        Hub.OpenBowSession();
+        (Ysolde.DontRotate, Ysolde.CannotShoot, Panorama.IsInPanorama, QuestManager.DontShowQuestMenu) = (true, true, true, true);
+        Walk("Kelmar");
+        Expect.All((true, false, false), (WorldGame.CanInteractWithWorld, Ysolde.BowEnabled, Ysolde.DontRotate));
+        Expect.All((false, false, false), (Ysolde.CannotShoot, Panorama.IsInPanorama, QuestManager.DontShowQuestMenu));
+    }
+
+    [Fact]
     public void ABowSessionPutsTheViewBack()
     {
         Walk();

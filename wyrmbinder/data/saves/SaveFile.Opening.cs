@@ -66,6 +66,8 @@ static partial class SaveFile
         Log.Error($"The saved game can't be used ({failure.Message}), so nothing will be saved. "
             + $"See to {FilePath}, end other games that use it, and start again.");
         SaveNotice.NotSaved(ReasonOf(failure), FilePath);
+        // They hold deeds, and those belong to what is saved.
+        Preferences.StopSaving();
         using (file) return Rescue(file) ?? SavedGame.InMemory(SavedGame.AddFirstRows);
     }
 

@@ -142,7 +142,6 @@ public sealed partial class FishingSpot
         worldEye?.Enabled = !isFishing;
         m_pCamera.Owner.SetActive(isFishing);
         m_pBobber.Owner.SetActive(isFishing);
-        m_pFishIcon.SetActive(!isFishing && !m_bRespawning);
     }
 
     void Flow(float foam, float river)

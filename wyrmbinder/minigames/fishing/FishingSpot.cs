@@ -84,6 +84,8 @@ public sealed partial class FishingSpot : Component
 
     protected override void EachFrame()
     {
+        // Nobody wants a fish in the sky while somebody speaks.
+        m_pFishIcon.SetActive(!m_bRespawning && !Enabled && !Notices.GiveWayTo(Notices.Sight.Talk | Notices.Sight.Scene));
         if (m_bRespawning) Refill();
         else if (Tap.IsOn(Owner, Mask, Reach)) Offer();
     }
@@ -100,11 +102,7 @@ public sealed partial class FishingSpot : Component
         SaveChances();
     }
 
-    void SetOpen(bool isOpen)
-    {
-        (m_bRespawning, m_pCollider.Enabled) = (!isOpen, isOpen);
-        m_pFishIcon.SetActive(isOpen);
-    }
+    void SetOpen(bool isOpen) => (m_bRespawning, m_pCollider.Enabled) = (!isOpen, isOpen);
 
     void SaveChances()
     {

@@ -20,7 +20,7 @@ public sealed partial class UIFishingHUD : Component
     float m_fBobberSplashTimer, m_fBobberSplashNextTime;
     float animStartTime = -1;
 
-    static UIFishingHUD() => Game.Forgotten += static () => (CurrentFish, IsFishing) = (null, false);
+    static UIFishingHUD() => Scenes.Ended += static () => (CurrentFish, IsFishing) = (null, false);
 
     public static FishData? CurrentFish { get; private set; }
     /// <summary>From the hook until the fish is lost or paid for.</summary>
@@ -92,7 +92,12 @@ public sealed partial class UIFishingHUD : Component
         if (IsFishing) Tug();
         else if (IsRewardShown) Tell(null);
         else if (TimeManager.time - m_fBobberSplashTimer > m_fBobberSplashNextTime) Lure();
+        // One thing at a time: "Wait" is no help while something else is cried out.
+        BobStuff.SetActive(BobButton.Owner.IsActiveSelf && !IsHeard(PullNowText) && !IsHeard(WrongTiming));
     }
+
+    /// <summary>It shrinks to nothing at its end.</summary>
+    static bool IsHeard(SceneObject remark) => remark is { IsActive: true, LocalScale.X: > 0 };
 
     void WaitForBob()
     {

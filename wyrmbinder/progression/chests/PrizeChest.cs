@@ -16,6 +16,8 @@ public abstract partial class PrizeChest : Component
 
     const float Reach = 8.5f, LooksEvery = 0.5f;
 
+    static PrizeChest() => Scenes.Ended += static () => Opening = DontMovePlayer = false;
+
     /// <summary>A lid is up.</summary>
     public static bool Opening { get; protected set; }
 
@@ -48,9 +50,6 @@ public abstract partial class PrizeChest : Component
         // So that several chests don't look in the same frame.
         m_fUpdateTimer = TimeManager.time + Chance.Range(0, 5) * 0.1f;
     }
-
-    // The world may be left in the middle of an opening.
-    protected override void WhenDestroyed() => Opening = DontMovePlayer = false;
 
     protected override void EachFrame()
     {

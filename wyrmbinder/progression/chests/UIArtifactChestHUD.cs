@@ -15,13 +15,12 @@ public sealed class UIArtifactChestHUD : Component
     ChestPrize prize;
     Due due = null!;
 
+    static UIArtifactChestHUD() => Scenes.Ended += static () => rewarding = false;
+
     public static int OPEN_COST { get; private set; } = 5;
 
     /// <summary>From the payment until the prize is handed over.</summary>
     public static bool rewarding { get; private set; }
-
-    // The last world may have been left in the middle of an opening.
-    protected override void WhenCreated() => rewarding = false;
 
     protected override void WhenEnabled()
     {

@@ -17,15 +17,14 @@ public sealed class UIMagicChestHUD : Component
     ChestPrize prize;
     Due due = null!;
 
+    static UIMagicChestHUD() => Scenes.Ended += static () => rewarding = false;
+
     public static int OPEN_COST { get; private set; } = 70;
 
     /// <summary>A prize is flying out.</summary>
     public static bool rewarding { get; private set; }
 
     static bool IsBusy => OrvinMagicChest.Opening || rewarding || UIRoot.Instance.IsOpen("RewardPage") || UIRoot.Instance.IsOpen("LevelUpPopup");
-
-    // The last world may have been left in the middle of an opening.
-    protected override void WhenCreated() => rewarding = false;
 
     protected override void WhenEnabled()
     {

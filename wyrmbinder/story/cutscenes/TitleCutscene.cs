@@ -16,7 +16,7 @@ public sealed class TitleCutscene : Component
     ClipPlayer? flight;
     bool hasArrived;
 
-    static TitleCutscene() => Game.Forgotten += static () => IsInCutscene = false;
+    static TitleCutscene() => Scenes.Ended += static () => IsInCutscene = false;
 
     public static bool IsInCutscene { get; private set; }
 

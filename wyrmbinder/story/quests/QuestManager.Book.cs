@@ -8,6 +8,8 @@ public sealed partial class QuestManager
     readonly List<Routine> telling = [];
     Routine? announcing;
 
+    static QuestManager() => Scenes.Ended += static () => (DontOpenQuestMenu, DontShowQuestMenu) = (false, false);
+
     /// <summary>The next time that the quest menu would open, it does not.</summary>
     public static bool DontOpenQuestMenu { get; set; }
     /// <summary>The next new quests come without the quest menu.</summary>

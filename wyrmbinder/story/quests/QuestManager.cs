@@ -144,13 +144,6 @@ public sealed partial class QuestManager : Manager<QuestManager>
 
     protected override void WhenEnabled() => World.Current.WhenQuestsGoOn?.Invoke();
 
-    protected override void WhenDestroyed()
-    {
-        base.WhenDestroyed();
-        // Whoever leaves before the book would have opened has other quests in the next world, and hears of those.
-        (DontOpenQuestMenu, DontShowQuestMenu) = (false, false);
-    }
-
     protected override void EachFrame() => UpdateDailyTimer();
 
     /// <returns>One of them is news to the player.</returns>

@@ -53,12 +53,12 @@ public sealed partial class QuestStep
     {
         if (!AsksFor(StepType.COLLECT_ITEM) || ItemToCollect != ItemID.Gold) return;
         ItemsCollected = Math.Min(ItemToCollectCount, ItemsCollected + amount);
-        Report(isDone: ItemsCollected == ItemToCollectCount);
+        Report(isDone: ItemsCollected >= ItemToCollectCount);
     }
 
     void CollectItem(ItemID item)
     {
-        if (AsksFor(StepType.COLLECT_ITEM) && item == ItemToCollect) Report(isDone: ++ItemsCollected == ShownGoal);
+        if (AsksFor(StepType.COLLECT_ITEM) && item == ItemToCollect) Report(isDone: ++ItemsCollected >= ShownGoal);
     }
 
     void KilledEnemy(Character.ID id)
@@ -67,7 +67,7 @@ public sealed partial class QuestStep
         CurrentKills++;
         // The great beast is only tired out, and its own scene says so.
         if (World.Current is { BeastTask: null, Beast: var beast } && id == beast) SaveStepData();
-        else Report(isDone: CurrentKills == KillCount);
+        else Report(isDone: CurrentKills >= KillCount);
     }
 
     void InteractWithObject(string name)
@@ -97,7 +97,7 @@ public sealed partial class QuestStep
     void CatchFish(FishData.FishTypes kind)
     {
         if (!AsksFor(StepType.FISH) || (kind != FishTypeToCatch && FishTypeToCatch != FishData.FishTypes.AnyFish)) return;
-        Report(isDone: ++FishesCatched == FishToCatchCount);
+        Report(isDone: ++FishesCatched >= FishToCatchCount);
     }
 
     void Explore(SceneObject place)
@@ -110,7 +110,7 @@ public sealed partial class QuestStep
 
     void GenericTaskDone(GenericTaskTypes task)
     {
-        if (AsksFor(StepType.GENERIC_TASK) && task == GenericStepType) Report(isDone: ++ItemsCollected == ItemToCollectCount);
+        if (AsksFor(StepType.GENERIC_TASK) && task == GenericStepType) Report(isDone: ++ItemsCollected >= ItemToCollectCount);
     }
 
     void QuestMsgEvent(string text)

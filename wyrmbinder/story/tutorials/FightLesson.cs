@@ -13,7 +13,7 @@ public sealed class FightLesson : Component
 
     static FightLesson? current;
 
-    static FightLesson() => Game.Forgotten += static () => current = null;
+    static FightLesson() => Scenes.Ended += static () => current = null;
 
     MoveSequence[]? usualMoves;
 

@@ -7,7 +7,7 @@ public sealed class UITutorialComplete : Tutorial
 {
     public UITextField ButtonText = null!;
 
-    static UITutorialComplete() => Game.Forgotten += static () => CompleteText = "";
+    static UITutorialComplete() => Scenes.Ended += static () => CompleteText = "";
 
     /// <summary>What the next one says, in place of the usual words.</summary>
     public static string CompleteText { get; set; } = "";

@@ -18,7 +18,7 @@ public sealed partial class SkaeSpecificEvents
     /// <summary>From where the companion sees it break.</summary>
     public SceneObject? ysoldeFinalPos;
 
-    static SkaeSpecificEvents() => Game.Forgotten += static () => (prevLightRotation, turnedSpawner) = (null, null);
+    static SkaeSpecificEvents() => Scenes.Ended += static () => (prevLightRotation, turnedSpawner) = (null, null);
 
     /// <summary>She also fights in an arena, where there is nothing else of the story.</summary>
     static SkaeThings? Around => SkaeThings.IfAny;

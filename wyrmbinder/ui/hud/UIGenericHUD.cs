@@ -33,6 +33,8 @@ public sealed partial class UIGenericHUD : Component
     string? waitingStep;
     SceneObject notices = null!;
 
+    static UIGenericHUD() => Scenes.Ended += static () => FlyerActive = false;
+
     /// <summary>The name of a place flies by.</summary>
     public static bool FlyerActive { get; set; }
 

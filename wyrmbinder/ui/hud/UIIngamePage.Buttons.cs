@@ -18,7 +18,11 @@ public sealed partial class UIIngamePage
     public UIButton alt_shieldButton { get => field ??= Owner.Need<UIButton>("BottomCenterAnchor/Alt_ShieldButton"); set; }
     public UIButton alt_swordButton { get => field ??= Owner.Need<UIButton>("BottomRightAnchor/Alt_SwordButton"); set; }
 
-    static UIIngamePage() => Game.Forgotten += static () => (alternateControls, NeedToSwap) = (false, false);
+    static UIIngamePage()
+    {
+        Scenes.Ended += static () => NeedToSwap = false;
+        Game.Forgotten += static () => alternateControls = false;
+    }
 
     public static bool alternateControls { get; private set; }
 

@@ -21,7 +21,7 @@ public sealed partial class UIWorldMapPage : Component
     bool doorsAreAnimating;
     float nextBounce;
 
-    static UIWorldMapPage() => Game.Forgotten += static () => IsFading = false;
+    static UIWorldMapPage() => Scenes.Ended += static () => IsFading = false;
 
     /// <summary>It fades towards another screen.</summary>
     public static bool IsFading { get; set; }
@@ -36,8 +36,6 @@ public sealed partial class UIWorldMapPage : Component
 
     protected override void WhenCreated()
     {
-        // A scene that ended in the middle of a fade took its end along.
-        IsFading = false;
         foreach (var door in doors)
         {
             door.map = this;
@@ -136,16 +134,18 @@ public sealed partial class UIWorldMapPage : Component
         currentDoor.Needed().StartOpeningAnimation();
     }
 
-    /// <summary>Once for each version, and only to those who knew the game before it.</summary>
+    /// <summary>Tells of the newest door: once for each version, and only those who knew the game before it and have not been behind it.</summary>
     void OfferUpdateNotice()
     {
         const string key = UIUpdateNoticePopup.Key;
         var version = PluginsUtils.GetVersionString();
         if (DataManager.GetGenericData(key, "0") == version) return;
-        var played = Wyrmbinder_PlayTimeCounter.Instance.GetPlayTime();
-        if (played < Setting.Number("UpdateNotice_PlayTimeMin")) DataManager.SetGenericData(key, version);
-        // It tells of the newest door, so it waits until that leads somewhere.
-        else if (World.All.LastOrDefault(static world => world.News != null) is { } newest && Scenes.Exists(newest.Scene) && UIManager.Instance.GetPopup("UpdateNoticePopup") is { } notice)
+        // The time counts at the title, too.
+        var knewIt = GameData.HasBegun && Wyrmbinder_PlayTimeCounter.Instance.GetPlayTime() >= Setting.Number("UpdateNotice_PlayTimeMin");
+        var newest = World.All.LastOrDefault(static world => world.News != null);
+        if (!knewIt || (newest != null && GameData.IsStarted(newest.Type))) DataManager.SetGenericData(key, version);
+        // It waits until that leads somewhere.
+        else if (newest != null && Scenes.Exists(newest.Scene) && UIManager.Instance.GetPopup("UpdateNoticePopup") is { } notice)
         {
             UIManager.Instance.PushPopup(notice);
             notice.Need<UIUpdateNoticePopup>().Setup(Text($"{newest.Id}_world_name"), Text(newest.News!));

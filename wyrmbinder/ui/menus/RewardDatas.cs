@@ -23,6 +23,8 @@ public sealed class RewardDatas
     /// <summary>A fish that is none.</summary>
     public bool isJunk { get; init; }
     public string subTitleText { get; init; } = "";
+    /// <summary>It is for a part of a quest, and there is more to do in it.</summary>
+    public bool QuestGoesOn { get; init; }
     /// <summary>The key of what the prize of a chest is called.</summary>
     public string Prize { get; init; } = "";
 

@@ -21,7 +21,7 @@ public sealed partial class UIPausePopup : Component
     public OrvinMagicChest? OrvinChest;
     public ArtifactsChest? AncientChest;
 
-    static UIPausePopup() => Game.Forgotten += static () => PlaySound = false;
+    static UIPausePopup() => Scenes.Ended += static () => PlaySound = false;
 
     /// <summary>The next time it opens it can be heard. The pause button of the world page wants that.</summary>
     public static bool PlaySound { get; set; }

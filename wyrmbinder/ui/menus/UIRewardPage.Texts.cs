@@ -9,6 +9,7 @@ public sealed partial class UIRewardPage
         {
             RewardTypes.Fight => (Text("victory"), "", "victory_popup"),
             RewardTypes.Treasure => (Text("treasure"), "", ""),
+            RewardTypes.Quest when reward.QuestGoesOn => (Text("quest_step_completed"), reward.subTitleText, "quest_completed"),
             RewardTypes.Quest or RewardTypes.DailyReward => (Text("quest_completed"), reward.subTitleText, "quest_completed"),
             RewardTypes.MagicChest => (reward.subTitleText, reward.Prize == "" ? "" : Text(reward.Prize), ""),
             RewardTypes.Fishing when reward.isJunk => (Text("fishing_junk_excl"), reward.subTitleText, "player_fall1"),

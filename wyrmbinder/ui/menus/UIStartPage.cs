@@ -25,7 +25,11 @@ public sealed partial class UIStartPage : Component
     CutscenesManager cutscenesManager = null!;
     GameplaysManager gameplaysManager = null!;
 
-    static UIStartPage() => Game.Forgotten += static () => (ChangedScene, IsFading) = (false, false);
+    static UIStartPage()
+    {
+        Scenes.Ended += static () => IsFading = false;
+        Game.Forgotten += static () => ChangedScene = false;
+    }
 
     /// <summary>The player came from another world, so the title is passed over.</summary>
     public static bool ChangedScene { get; set; }
@@ -35,8 +39,6 @@ public sealed partial class UIStartPage : Component
 
     protected override void WhenCreated()
     {
-        // A scene that ended in the middle of a fade took its end along.
-        IsFading = false;
         IsPassedOver |= ChangedScene;
         ChangedScene = false;
         MoarPanel.SetActive(false);

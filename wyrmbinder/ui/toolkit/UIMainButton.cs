@@ -9,10 +9,7 @@ public sealed class UIMainButton : Component
     public float DeafFor = 0.2f;
     /// <summary>It closes a window, and is pressed only if that has nothing else to press.</summary>
     public bool IsWayOut;
-    /// <summary>
-    /// Nor does it hear fingers meanwhile, and whatever is pressed too early begins that time anew. What costs something must not be
-    /// bought by a hand that hammers on.
-    /// </summary>
+    /// <summary>Nor does it hear fingers meanwhile: what costs something must not be bought by a hand that still does something else.</summary>
     public bool WaitsForRest;
 
     double shownAt;
@@ -20,12 +17,6 @@ public sealed class UIMainButton : Component
     internal UIButton Button => field ??= Need<UIButton>();
 
     internal bool IsDeaf => Time.Real - shownAt < DeafFor;
-
-    /// <summary>Something was pressed, not necessarily this.</summary>
-    internal void Disturb()
-    {
-        if (Button.IsResting) shownAt = Time.Real;
-    }
 
     protected override void WhenEnabled()
     {

@@ -12,10 +12,14 @@ public sealed partial class UIManager
     readonly UIButton?[] buttonUnderFinger = new UIButton?[Fingers];
     // What fingers did while nobody listened to them.
     readonly bool[] wasMissed = new bool[Fingers];
+    // Those that have found something else in this frame.
+    readonly bool[] isTaken = new bool[Fingers];
 
     /// <summary>The button that a finger at a place of the screen would press.</summary>
     public UIButton? GetButton(Vector2 screenPos)
     {
+        // A page that gives way to a talk waits above the screen, with all its keys.
+        if (screenPos.X < 0 || screenPos.Y < 0 || screenPos.X > Screen.Width || screenPos.Y > Screen.Height) return null;
         var point = ScreenToWorld(new(screenPos, 0));
         var count = FlatCollider.At(new(point.X, point.Y), uiLayers, buttonsBuffer);
         UIButton? top = null;
@@ -29,7 +33,16 @@ public sealed partial class UIManager
     public UIButton? GetFirstButtonUnder(Vector2 screenPos) => GetButton(screenPos);
     public bool IsButtonUnder(Vector2 screenPos) => GetButton(screenPos) != null;
 
+    /// <summary>A finger has found something in the world, so it presses no button: not even one that opens right under it.</summary>
+    internal void KeepFromButtons(int finger) => isTaken[finger] = true;
+
     public void UpdateButtons()
+    {
+        RouteTouches();
+        Array.Clear(isTaken);
+    }
+
+    void RouteTouches()
     {
         var touches = Touches.All;
         if (IsLocked)
@@ -56,16 +69,16 @@ public sealed partial class UIManager
         switch (touch.Phase)
         {
             case TouchPhase.Began:
-                DisturbRest();
-                if (GetButton(touch.Position) is { } under && !IsBehindDraggedList(under, touch.Finger)) Press(under, touch);
+                if (!isTaken[touch.Finger] && GetButton(touch.Position) is { } under && !IsBehindDraggedList(under, touch.Finger)) Press(under, touch);
                 CloseGates();
                 break;
             case TouchPhase.Moved or TouchPhase.Stationary:
-                // Something that opened over the button takes the finger.
+                // Something that opened over the button takes the finger. What was held is not meant any more.
                 if (held != null && GetButton(touch.Position) is { } above && above.inputLayer > held.inputLayer
                     && above.Contains(ScreenToWorld(new(held.mouseOrTouchPosition, 0))))
                 {
-                    Release(held, touch);
+                    held.mouseOrTouchPosition = touch.Position;
+                    LetGo(touch.Finger);
                     Press(above, touch);
                     CloseGates();
                 }
@@ -89,11 +102,6 @@ public sealed partial class UIManager
         if (button.IsResting) return;
         (button.mouseOrTouchPosition, button.touchFingerId) = (touch.Position, touch.Finger);
         button.State = UIButton.StateType.Pressed;
-    }
-
-    void DisturbRest()
-    {
-        foreach (var main in MainButtons) main.Disturb();
     }
 
     void Release(UIButton button, in Touch touch)

@@ -21,6 +21,8 @@ public sealed partial class UIManager
 
     void FollowKeys()
     {
+        // Something that opened over the button takes the key from it.
+        if (buttonUnderKey is { IsOn: true, State: UIButton.StateType.Pressed } covered && !IsInReach(covered)) covered.State = UIButton.StateType.Normal;
         if (buttonUnderKey is not { IsOn: true, State: UIButton.StateType.Pressed } held)
         {
             buttonUnderKey = Keyboard.Enter.WentDown || Keyboard.Space.WentDown ? ButtonForKey() : null;
@@ -37,13 +39,20 @@ public sealed partial class UIManager
         }
     }
 
-    UIButton? ButtonForKey()
-    {
-        DisturbRest();
-        return (chosen ?? FrontMainButton()) is { IsResting: false } button ? button : null;
-    }
+    UIButton? ButtonForKey() => (chosen ?? FrontMainButton()) is { IsResting: false } button ? button : null;
 
-    UIButton? FrontMainButton() => FindMainButton() is { Button.State: UIButton.StateType.Normal } front && !front.IsDeaf ? front.Button : null;
+    // Whoever waits for a list to arrive means what is on its way, and not the way out.
+    UIButton? FrontMainButton() => FindMainButton() is { Button.State: UIButton.StateType.Normal } front && !front.IsDeaf && !(front.IsWayOut && IsListRolling) ? front.Button : null;
+
+    bool IsListRolling
+    {
+        get
+        {
+            foreach (var scroller in scrollers)
+                if (scroller is { IsOn: true, IsEasing: true }) return true;
+            return false;
+        }
+    }
 
     /// <summary>The latest of those in front. In a list it is the topmost that is seen.</summary>
     UIMainButton? FindMainButton()

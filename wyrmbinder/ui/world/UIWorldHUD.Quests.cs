@@ -40,7 +40,7 @@ public sealed partial class UIWorldHUD
             WorldGame.Instance.RewardPopup.PushRewardDatas(new()
             {
                 rewardType = RewardTypes.Quest, dGoldWon = step.GoldReward, dGemsWon = step.GemsReward, dPotionsWon = step.PotionsReward,
-                dXpWon = step.ExpReward, subTitleText = step.StepName,
+                dXpWon = step.ExpReward, subTitleText = step.StepName, QuestGoesOn = step.GetQuest().Steps.Count > 1,
             });
         }
         else Log.Info("quest has no rewards");

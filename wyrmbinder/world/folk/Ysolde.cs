@@ -24,11 +24,12 @@ public sealed partial class Ysolde : Component
     string? m_sCrossFadeAnim;
     bool wasOnTheMove;
 
-    static Ysolde() => Game.Forgotten += static () =>
+    static Ysolde()
     {
-        (MOVE_SPEED, EXTRA_MOVE_SPEED, LastPos, LastRot) = (6, 2, default, Quaternion.Identity);
-        (BowEnabled, DontRotate, m_bCannotShoot, EquippedArrowType) = (false, false, false, default);
-    };
+        Scenes.Ended += static () => (BowEnabled, DontRotate, m_bCannotShoot) = (false, false, false);
+        Game.Forgotten += static () =>
+            (MOVE_SPEED, EXTRA_MOVE_SPEED, LastPos, LastRot, EquippedArrowType) = (6, 2, default, Quaternion.Identity, default);
+    }
 
     /// <summary>What she was last told to do.</summary>
     public States State { get; private set; }

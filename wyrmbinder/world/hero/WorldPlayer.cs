@@ -22,7 +22,11 @@ public sealed partial class WorldPlayer : Logic
     float startRaise;
     bool m_bWaitForCrossFade, firstTime = true;
 
-    static WorldPlayer() => Game.Forgotten += static () => (RunSpeed, RotationSpeed, RunAnimationSpeed, DontReset) = (6, 6, 1.48f, false);
+    static WorldPlayer()
+    {
+        Scenes.Ended += static () => DontReset = false;
+        Game.Forgotten += static () => (RunSpeed, RotationSpeed, RunAnimationSpeed) = (6, 6, 1.48f);
+    }
 
     public WorldPlayer() => (gameplayType, Enabled) = (GameplaysManager.GameplayTypes.OpenWorld, false);
 

@@ -19,10 +19,10 @@ struct FarTap
     /// <param name="reach">For a thing that is always asked, how far from the camera it can still be taken.</param>
     public void Answer(SceneObject thing, uint mask = 0, float reach = 0)
     {
-        if (Touches.First is not { Phase: TouchPhase.Began or TouchPhase.Ended } touch) return;
-        if (mask == 0 ? !IsUnder(touch, thing.Position + Vector3.UnitY * 0.3f) : Tap.Under(touch.Phase, mask, Farthest) != thing) return;
-        if (reach > 0 && Tap.Under(touch.Phase, mask, reach) == thing) return;
-        if (touch.Phase == TouchPhase.Began) begunAt = Time.Now;
+        if (Tap.Phase is not { } phase || phase is not (TouchPhase.Began or TouchPhase.Ended)) return;
+        if (mask == 0 ? !IsMeant(thing) : Tap.Under(phase, mask, Farthest) != thing) return;
+        if (reach > 0 && Tap.Under(phase, mask, reach) == thing) return;
+        if (phase == TouchPhase.Began) begunAt = Time.Now;
         // Things that grow together are asked one after another, and he may have meant one before them that he could reach.
         else if (Time.Now - begunAt < Longest && answeredAt != Time.Now && Tap.LastFelt < begunAt)
         {
@@ -30,6 +30,9 @@ struct FarTap
             EffectsManager.Instance.AddHintText(thing.Position, LocalizationsManager.GetLocaleString("too_far"));
         }
     }
+
+    static bool IsMeant(SceneObject thing) =>
+        Tap.ByKey is { } held ? held.Thing == thing : Touches.First is { } touch && IsUnder(touch, thing.Position + Vector3.UnitY * 0.3f);
 
     /// <summary>Neither a button nor the land hides it.</summary>
     static bool IsUnder(Touch touch, Vector3 thing)

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>A finger that touches a thing of the world.</summary>
+/// <summary>A finger that touches a thing of the world, or the key that does the same.</summary>
 public static class Tap
 {
     /// <summary>How near the player must be to most things that he picks up.</summary>
@@ -14,11 +14,21 @@ public static class Tap
 
     static readonly List<RayHit> hits = [];
 
+    /// <summary>What the key touches, what it does there, and how far that is from the camera.</summary>
+    public readonly record struct Hold(SceneObject Thing, TouchPhase Phase, float Away);
+
+    /// <summary>The key needs no place on the screen: it also finds what lies beside the picture or under a button.</summary>
+    public static Hold? ByKey { get; internal set; }
+
+    /// <summary>What the finger or the key does in this frame.</summary>
+    public static TouchPhase? Phase => ByKey?.Phase ?? Touches.First?.Phase;
+
     /// <summary>The finger went down on a collider of this very object, and neither a button nor anything on those layers is before it.</summary>
     public static bool IsOn(SceneObject thing, uint mask, float reach = 2 * COLLECT_DISTANCE)
     {
         if (Under(TouchPhase.Began, mask, reach) != thing || IsPaused) return false;
         LastFelt = Time.Now;
+        UIManager.Instance.KeepFromButtons(finger: 0);
         return true;
     }
 
@@ -30,12 +40,15 @@ public static class Tap
     internal static bool IsPaused => TimeManager.Instance.MasterSource is { IsPaused: true };
 
     /// <summary>What is under a finger that has just gone down or up, unless that is a button.</summary>
-    internal static SceneObject? Under(TouchPhase phase, uint mask, float reach = 2 * COLLECT_DISTANCE) =>
-        Touches.First is { } touch && touch.Phase == phase && Camera.Main is { } camera && At(touch.Position, camera, mask, reach) is { } thing
-        && WorldGame.IsValidInput ? thing : null;
+    internal static SceneObject? Under(TouchPhase phase, uint mask, float reach = 2 * COLLECT_DISTANCE)
+    {
+        if (Phase != phase) return null;
+        if (ByKey is { } held) return held.Away <= reach && (mask & Layers.Mask(held.Thing.Layer)) != 0 ? held.Thing : null;
+        return Touches.First is { } touch && Camera.Main is { } camera && At(touch.Position, camera, mask, reach) is { } thing && WorldGame.IsValidInput ? thing : null;
+    }
 
     /// <summary>What a finger feels at a place on the screen. Of things whose reach overlaps, such as levers in a row, it is the one that is hit best.</summary>
-    internal static SceneObject? At(Vector2 place, Camera camera, uint mask, float reach)
+    static SceneObject? At(Vector2 place, Camera camera, uint mask, float reach)
     {
         var (from, direction) = camera.RayThrough(place);
         Physics.RayAll(from, direction, reach, mask, hits);

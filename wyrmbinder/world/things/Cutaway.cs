@@ -7,7 +7,7 @@ static class Cutaway
 {
     static float lastEnd;
 
-    static Cutaway() => Game.Forgotten += static () => lastEnd = 0;
+    static Cutaway() => Scenes.Ended += static () => lastEnd = 0;
 
     /// <summary>The player watches something that nothing may cover.</summary>
     public static bool IsOn => Time.Now < lastEnd;

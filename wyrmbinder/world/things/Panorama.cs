@@ -22,7 +22,7 @@ public sealed class Panorama : Component
     public bool DestroyAfter;
     public string panoramaSound = "Interface/eagle_view";
 
-    static Panorama() => Game.Forgotten += static () => IsInPanorama = false;
+    static Panorama() => Scenes.Ended += static () => IsInPanorama = false;
 
     public static bool IsInPanorama { get; set; }
 
@@ -33,9 +33,6 @@ public sealed class Panorama : Component
     {
         if (!DontSave && Owner.Was("Watched")) Owner.Destroy();
     }
-
-    // A world that is left in the middle of a flight must not hold the next one's camera.
-    protected override void WhenSceneLoaded() => IsInPanorama = false;
 
     protected override void WhenEntered(Collider other)
     {

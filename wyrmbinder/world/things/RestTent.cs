@@ -31,7 +31,7 @@ public sealed class RestTent : Component
 
         if (IsOpen) farTap.Answer(Owner, Mask, reach: 2 * Tap.COLLECT_DISTANCE);
         // The finger that closes a question or turns the view may be lifted here too, and has not asked for a bed.
-        if (Touches.First is { Phase: TouchPhase.Began }) isPressed = Tap.IsOn(Owner, Mask) && IsOpen;
+        if (Tap.Phase == TouchPhase.Began) isPressed = Tap.IsOn(Owner, Mask) && IsOpen;
         else if (isPressed && Tap.Under(TouchPhase.Ended, Mask) == Owner && IsOpen) Offer();
     }
 

@@ -49,7 +49,7 @@ public sealed class SecretWall : Component
     public void OnTapSecretWall()
     {
         var aside = new Vector3(Chance.Range(0.01f, 0.05f), Chance.Range(0.01f, 0.05f), Chance.Range(0.01f, 0.05f));
-        Effects.AddCachedEffect(Owner.Position + aside, TapEffect, EffectDestroyTime, cache: true);
+        Effects.AddCachedEffect(Owner.Position + aside, TapEffect, EffectDestroyTime, cache: true, Owner.Rotation);
         Lively.Poke(Owner);
         if (++m_iCurrentTaps >= RequiredTaps) Break();
         GameAudioManager.Instance.PlaySound($"snowball_impact0{Chance.Range(1, 4)}");

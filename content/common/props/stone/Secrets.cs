@@ -13,9 +13,10 @@ public static class Secrets
 
     static readonly Pile bricks = new(Stones.Block, new(0.78f, 0.58f, 0.45f), 3, 4, 3, 4);
 
+    // They fly off its front, or the wall itself would hide them.
     static readonly SceneObject chips = new("Wall chips")
     {
-        Puff(Stones.Dust, 0.8f, 8), Splinters(Stones.Loose, 14, 4.5f, 0.13f), Ring(Stones.Rune, 1.6f),
+        new SceneObject("Front", at: new(0, 0.3f, 0.7f)) { Puff(Stones.Dust, 0.9f, 12), Splinters(Stones.Loose, 24, 5, 0.2f), Ring(Stones.Rune, 2.4f) },
     };
 
     static readonly SceneObject fall = new("Wall falls") { Puff(Stones.Dust, 1, 18, 6, 1.2f), Sparks(Stones.Rune, 24, 6), Falling() };
@@ -34,7 +35,7 @@ public static class Secrets
             new SceneObject("Before", at: new(0, -0.3f, 0.9f)) { glitter },
             new SceneObject("reward", at: new(0, -Middle, -1.1f), active: false) { reward },
         };
-        return Grotto(name, at, yaw, wall.Tapped(nameof(SecretWall.OnTapSecretWall), isSecret: true));
+        return Grotto(name, at, yaw, wall.Tapped(nameof(SecretWall.OnTapSecretWall)));
     }
 
     /// <summary>The same rock with a front that is none: one walks in.</summary>

@@ -23,6 +23,7 @@ public static class AchievementsPage
         var popup = Popup("AchievementsMenu", Priority, menu, Window("Menu", out menu.AchiMenuTitle, close,
             Row("World", Heading("Percent", out menu.AchiWorldPercentTextLabel, 22), Bar("Bar", out menu.WorldBar, 3, Skin.Gold)).Gap(0.2f).Centred(),
             List("List", out menu.List)).Wide(7.9f).High(5.7f));
+        popup.Child("AnimatedObj/btClose")!.Add(new UIButtonKey { Key = Controls.Cups });
         menu.List.Snaps = true;
         close.onReleaseEvent.Add(popup, nameof(menu.OnClose));
         return popup;

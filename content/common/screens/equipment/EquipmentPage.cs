@@ -23,6 +23,7 @@ public static class EquipmentPage
     {
         var (page, close) = (new UIEquipmentPopup { ArtifactItemPrefab = ArtifactRow.Create() }, new UIButton());
         var window = Window("Menu", out page.tfEquipmentPopupTitle, close).Wide(8.1f).Gap(0.07f).Padded(0.22f, 0.25f);
+        window.Child("btClose")!.Add(new UIButtonKey { Key = Controls.Gear });
         var popup = Popup("EquipmentPopup", UIRoot.EQUIPMENT_POPUP_PRIORITY, page, window);
         window.Holding(
             Tabs(page),

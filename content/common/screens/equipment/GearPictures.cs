@@ -10,10 +10,6 @@ public static class GearPictures
 
     public static readonly Portrait Armour = ArtifactPictures.Of("armour-picture", s => Tunic(s, 0x2460B8, steel));
 
-    /// <summary>For the sea world, and for the fire world.</summary>
-    public static readonly Portrait Summer = ArtifactPictures.Of("summer-gear", s => Tunic(s, 0x20A8A0, 0xF0C8A8));
-    public static readonly Portrait Flames = ArtifactPictures.Of("fireproof-gear", s => Tunic(s, 0xA83020, 0x484450));
-
     /// <summary>On the button of the world's page. It is as large as a sign.</summary>
     public static readonly Portrait Sign = new("equipment-sign", s => Tunic(s, 0x3874D0, steel))
     { IsFlat = true, Height = 2, Pixels = (192, 192), ShownAt = 66 };

@@ -17,6 +17,14 @@ public static class MapSigns
     })
     { IsFlat = true, Height = 2.1f, Pixels = (96, 96), ShownAt = 30 };
 
+    /// <summary>Beside the sign of a goal that lies further on.</summary>
+    public static readonly Portrait Pointer = new("map-pointer", s =>
+    {
+        s.Limb("root", new(0, -0.9f, 0.2f), new(0, 0.8f, 0.2f), 1, 0.14f, 0x3A2408).Squashed(1, 1, 0.1f).Hard();
+        s.Limb("root", new(0, -0.9f, 0), new(0, 0.5f, 0), 0.72f, 0.06f, 0xFFC93A).Squashed(1, 1, 0.2f).Hard().Glowing(0.35f);
+    })
+    { IsFlat = true, Height = 2.1f, Pixels = (64, 64), ShownAt = 22 };
+
     /// <summary>Around the small map, with a stud in the north.</summary>
     public static readonly Portrait Rim = new("map-rim", s =>
     {

@@ -28,7 +28,10 @@ public static class QuestBook
         var menu = new UIQuestMenu { QuestItems = [new(), new(), new()], DailyQuestItems = [new(), new(), new()] };
         var popup = PopupParts.Animated("QuestMenu", UIRoot.QUEST_POPUP_PRIORITY, menu);
         popup.Get<UIAnimatedPopup>()!.Hesitation = 0.1f;
-        popup.Get<UIPopup>()!.onShow.Add(popup, nameof(menu.OnShow));
+        // Its lesson teaches how it is closed, so that must work.
+        var window = popup.Get<UIPopup>()!;
+        window.OnBackKey = UIPopup.BackKeys.AlwaysPressesItsButton;
+        window.onShow.Add(popup, nameof(menu.OnShow));
         popup.Child("AnimatedObj")!.Add([menu.NormalMenu = Story(menu), menu.DailyMenu = Today(menu)]);
         return popup;
     }
@@ -119,6 +122,7 @@ public static class QuestBook
     {
         var page = Window(name, out var title, Calls(menu.Owner, nameof(menu.OnCloseClick)), parts);
         title.Owner.Saying(titleKey);
+        page.Child("btClose")!.Add(new UIButtonKey { Key = Controls.Quests });
         return page;
     }
 

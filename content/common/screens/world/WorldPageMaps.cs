@@ -48,7 +48,7 @@ static class WorldPageMaps
     static SceneObject Window(MapView view, Chart chart, Vector2 size, bool isRound)
     {
         var mask = new Mask { Area = new(-size.X / 2, -size.Y / 2, size.X, size.Y), IsRound = isRound };
-        view.Land = chart.Land;
+        (view.Land, view.Pointer) = (chart.Land, MapSigns.Pointer);
         view.Picture = new("Picture") { new SpriteView(chart) { Mask = mask } };
         view.Arrow = new("Arrow", scale: new(0.44f * view.SignSize)) { new SpriteView(MenuIcons.Here) { Mask = mask } };
         var window = new SceneObject("Map") { view, mask, view.Picture, view.Arrow };

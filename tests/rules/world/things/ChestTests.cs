@@ -66,6 +66,25 @@ public class ChestTests : ThingsTest
     }
 
     [Theory]
+    [InlineData(0, 4), InlineData(4.5f, -1), InlineData(-1, -3)]
+    public void TheKeyBreaksAJarAlsoBesideThePicture(float x, float z)
+    {
+        Begin(() => [Jars.Clay("Pot", new(x, 0, z))]);
+        StandAt(0, 0);
+        Play.Press(Controls.Touch);
+        Assert.False(Play.Find("Pot").Child("jar")!.IsActive);
+    }
+
+    [Fact]
+    public void TheKeyOpensTheWizardsChest()
+    {
+        Begin(static () => [PrizeChests.Orvins(new(0, 0, 2.4f), 180)]);
+        StandAt(0, 0);
+        Play.Press(Controls.Touch);
+        Play.Until(static () => UIManager.Instance.ActivePageName == "MagicChestHUD", within: 3);
+    }
+
+    [Theory]
     [InlineData(true), InlineData(false)]
     public void AnEmptyChestIsStillFoundAndShowsNoPage(bool hasData)
     {

@@ -13,7 +13,7 @@ public sealed class UIAchievementsMenu : Component
     readonly List<UIAchievementItem> m_kUIAchiItems = [];
     float collectedUntil;
 
-    static UIAchievementsMenu() => Game.Forgotten += static () => AchiToSnap = null;
+    static UIAchievementsMenu() => Scenes.Ended += static () => AchiToSnap = null;
 
     /// <summary>The first achievement whose reward waits.</summary>
     public static Achievement? AchiToSnap { get; set; }

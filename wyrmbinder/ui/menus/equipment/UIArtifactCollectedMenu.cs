@@ -7,7 +7,7 @@ public sealed class UIArtifactCollectedMenu : Component
 {
     static readonly List<UIArtifactCollectedMenu> open = [];
 
-    static UIArtifactCollectedMenu() => Game.Forgotten += open.Clear;
+    static UIArtifactCollectedMenu() => Scenes.Ended += open.Clear;
 
     public UITextField ArtifactTitleText = null!, InfoText = null!, DescriptionText = null!, RarityText = null!;
     public UIArtifactPicture ArtifactIcons = null!;

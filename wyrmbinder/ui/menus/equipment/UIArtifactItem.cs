@@ -36,7 +36,7 @@ public sealed class UIArtifactItem : Component
 
     Artifact m_pArtifact = null!;
 
-    static UIArtifactItem() => Game.Forgotten += static () => (LastPosReveal, LastCodeArtifact, LastCodeArtifactItem) = (default, null, null);
+    static UIArtifactItem() => Scenes.Ended += static () => (LastPosReveal, LastCodeArtifact, LastCodeArtifactItem) = (default, null, null);
 
     /// <summary>Where the picture was in the row whose code is asked for.</summary>
     public static Vector3 LastPosReveal { get; private set; }

@@ -16,7 +16,7 @@ public sealed class UISecretCodesMenu : Component
 
     string m_strCurrentCode = "";
 
-    static UISecretCodesMenu() => Game.Forgotten += static () => FromStoneHand = false;
+    static UISecretCodesMenu() => Scenes.Ended += static () => FromStoneHand = false;
 
     /// <summary>It was opened in the world, and not from the artifact's row.</summary>
     public static bool FromStoneHand { get; set; }

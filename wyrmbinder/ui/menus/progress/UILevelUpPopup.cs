@@ -10,16 +10,13 @@ public sealed class UILevelUpPopup : Component
     public UITextField tfLevelUpTitle = null!;
     public UIBitmapTextField tfLevel = null!;
 
-    static UILevelUpPopup() => Game.Forgotten += static () => (ShowAnim, CanShowPausePopup) = (true, true);
+    static UILevelUpPopup() => Scenes.Ended += static () => (ShowAnim, CanShowPausePopup) = (true, true);
 
     /// <summary>This level has not had its fanfare yet.</summary>
     public static bool ShowAnim { get; set; } = true;
 
     /// <summary>False from the beginning of the feast until the popup is closed.</summary>
     public static bool CanShowPausePopup { get; set; } = true;
-
-    // The last world may have been left in the middle of a feast.
-    protected override void WhenCreated() => CanShowPausePopup = true;
 
     public void OnShow(UIPopup popup)
     {

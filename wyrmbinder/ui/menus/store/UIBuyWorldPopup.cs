@@ -48,9 +48,9 @@ public sealed class UIBuyWorldPopup : Component
             Store.Open(UIStorePopup.StoreTypes.Gems, missing: worldData.price - GameData.Gems);
             return;
         }
+        Map.Owner.Send(Messages.UnlockWorld, currentBeastName);
         // A door belongs to no world, so its price is not counted as spent in this one.
         GameData.RemoveGems(Math.Max(0, worldData.price), updateGemsSpentCounter: false);
-        Map.Owner.Send(Messages.UnlockWorld, currentBeastName);
         UIManager.Instance.PopPopup();
     }
 

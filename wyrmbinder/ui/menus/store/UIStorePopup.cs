@@ -25,11 +25,14 @@ public sealed class UIStorePopup : Component
     DoubleClick doubleClick;
     Routine? clip;
     bool hasLockedInput;
+    // What he came for, and how much he has to own for it.
+    (StoreTypes Side, int Price) wanted;
 
     public StoreTypes StoreType { get; private set; }
     public bool IsClosing { get; private set; }
 
     static float Now => UIManager.Instance.UITimeSource.TotalTime;
+    int Owned => StoreType == StoreTypes.Coins ? GameData.Gold : GameData.Gems;
 
     public void SetStoreType(StoreTypes type)
     {
@@ -39,8 +42,16 @@ public sealed class UIStorePopup : Component
 
     public void ShowMissing(int amount)
     {
-        var name = LocalizationsManager.GetLocaleString(StoreType == StoreTypes.Coins ? "item_gold" : "store_gems");
-        tfMissing.Show(amount > 0 ? $"{name}: {LocalizationsManager.GetLocaleString("store_missing").Replace("$", $"{amount}")}" : "");
+        wanted = (StoreType, amount > 0 ? Owned + amount : 0);
+        CountMissing();
+    }
+
+    /// <summary>He has bought something, or looks at another side.</summary>
+    internal void CountMissing()
+    {
+        var (name, amount) = (LocalizationsManager.GetLocaleString(StoreType == StoreTypes.Coins ? "item_gold" : "store_gems"), wanted.Price - Owned);
+        var isMissing = StoreType == wanted.Side && amount > 0;
+        tfMissing.Show(isMissing ? $"{name}: {LocalizationsManager.GetLocaleString("store_missing").Replace("$", $"{amount}")}" : "");
     }
 
     /// <summary>Says why something can't be had, where he reads otherwise what he lacks.</summary>
@@ -57,6 +68,7 @@ public sealed class UIStorePopup : Component
             section.Owner.SetActive(section.currentSectionType == StoreType);
             if (section.IsShown()) section.Fill();
         }
+        CountMissing();
     }
 
     /// <summary>Whether a click on an offer was meant for it.</summary>

@@ -56,7 +56,11 @@ public sealed class UIStoreSection : Component
         var coins = Product($"purchase_coins_{id}");
         // A full purse would swallow what he has paid for.
         if (GameData.Gold + coins.quantity > GameData.MAX_VAL) storePopup.Refuse("store_full");
-        else if (Charge(coins.price)) GameData.AddGold(Math.Max(0, coins.quantity), countForAchievement: false, countForQuest: true);
+        else if (Charge(coins.price))
+        {
+            GameData.AddGold(Math.Max(0, coins.quantity), countForAchievement: false, countForQuest: true);
+            storePopup.CountMissing();
+        }
     }
 
     public void AddHelperById(int id)

@@ -33,13 +33,6 @@ public sealed partial class UIRoot : Manager<UIRoot>
     protected override void WhenEnabled() => MakeFlyingButtons();
     protected override void WhenDisabled() => DestroyFlyingButtons();
 
-    protected override void WhenDestroyed()
-    {
-        base.WhenDestroyed();
-        // The name of a place ends with its world, and nobody else would say so.
-        UIGenericHUD.FlyerActive = false;
-    }
-
     protected override void EachFrame()
     {
         UpdatePopups();
