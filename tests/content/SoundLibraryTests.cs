@@ -1,4 +1,5 @@
 using Content;
+using Content.Frisel;
 using Engine;
 using Workshop;
 using Wyrmbinder;
@@ -70,6 +71,49 @@ public class SoundLibraryTests : GameTest
 
         static bool PlacesOf(Tune tune) => ((string[])["frisel", "kelmar", "skae"]).Any(tune.Name.Contains)
             && !((string[])["battle", "title", "lullaby"]).Any(tune.Name.Contains);
+    }
+
+    /// <summary>Music that is always equally loud is soon not heard any more, and leaves no room for what happens.</summary>
+    [Fact]
+    public void TheMusicOfFightsBreathes()
+    {
+        var music = Everywhere.OfType<Tune>().Where(static tune => tune.Name.Contains("battle") && tune.Volume < 0.5f || tune.Name.Contains("combat")).ToArray();
+        Assert.Equal(8, music.Length);
+        Assert.All(music, static tune =>
+        {
+            Assert.True(tune.Length >= 75, $"{tune.Name} comes round after {tune.Length:F0} s");
+            float[] moments = [.. Heard(tune).Chunk(3 * 2 * Sound.Rate).Select(static moment => Loudness.Of(moment)).Order()];
+            Assert.InRange(moments[(int)(moments.Length * 0.95f)] - moments[moments.Length / 10], 8, 14);
+        });
+
+        static float[] Heard(SoundName name)
+        {
+            var sound = Sounds.Get(name.Name)!;
+            var (all, window) = (new List<float>(), new float[Sound.Window * 2]);
+            for (var page = 0; page < sound.Frames / Sound.Page; page++)
+            {
+                sound.Read(page, window);
+                all.AddRange(window.AsSpan(2, Sound.Page * 2));
+            }
+            return [.. all];
+        }
+    }
+
+    [Theory]
+    [InlineData(10, 24)]
+    [InlineData(50, 48)]
+    [InlineData(90, 48)]
+    public void TheMusicOfAGreatBeastIsAtItsNextRoundWhenTheFightGoesOn(float seconds, int bar)
+    {
+        var (player, rising) = (new GameAudioManager { AUDIO_SOURCES = 1, SceneAudioClips = [SnowMusic.GreatBattle, SnowMusic.Battle] }, new RisingMusic { Seconds = 4 });
+        Scenes.Add(new SceneObject("Duel") { player, rising });
+        player.PlayMusic(SnowMusic.GreatBattle.Name, 1, seconds);
+        rising.OnRoundEnds();
+        Assert.Equal(bar * 4 * 60 / SnowMusic.GreatBattle.BeatsPerMinute - 4, player.CurrentMusicOffset(), 0.01f);
+
+        player.PlayMusic(SnowMusic.Battle.Name, 1, 7);
+        rising.OnRoundEnds();
+        Assert.Equal(7, player.CurrentMusicOffset(), 0.01f);
     }
 
     /// <summary>Fighters play their sounds by name, so the player must know each.</summary>

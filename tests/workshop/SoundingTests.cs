@@ -25,7 +25,7 @@ public class SoundingTests
         Loops = loops,
         Sway = 0,
         Room = new(0.5f, 0.05f),
-        Staves = [new(instrument, notes)],
+        Staves = [new(instrument, notes) { Pan = 0 }],
     };
 
     public static TheoryData<Instrument, string, float> Notes => new()

@@ -7,6 +7,8 @@ public sealed class Fiddle : Instrument
 {
     const float Stroke = 0.03f, Release = 0.14f;
 
+    internal override float Place => 0.6f;
+
     internal override void Play(List<Note> notes, float[] line, Random chance)
     {
         var (pitch, phase, trembling, strength, hair) = (440f, 0f, 0f, 0f, new Filter());

@@ -5,6 +5,8 @@ namespace Workshop;
 /// <summary>A wooden flute. It plays one note at a time, and ties notes that follow each other in one breath.</summary>
 public sealed class Flute : Instrument
 {
+    internal override float Place => 0.4f;
+
     internal override void Play(List<Note> notes, float[] line, Random chance)
     {
         var (pitch, strength, phase, trembling) = (440f, 0f, 0f, 0f);

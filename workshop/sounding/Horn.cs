@@ -5,6 +5,8 @@ namespace Workshop;
 /// <summary>A long horn: round when it is blown softly, blaring when it is blown hard.</summary>
 public sealed class Horn : Instrument
 {
+    internal override float Place => -0.6f;
+
     internal override void Play(List<Note> notes, float[] line, Random chance)
     {
         const float release = 0.16f;

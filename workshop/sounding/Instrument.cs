@@ -7,6 +7,9 @@ public abstract class Instrument
 {
     private protected Instrument() { }
 
+    /// <summary>Where it usually sits, from -1, left, to 1, right: a piece sounds like one room if nobody changes his chair.</summary>
+    internal virtual float Place => 0;
+
     internal abstract void Play(List<Note> notes, float[] line, Random chance);
 
     /// <summary>A hill around a pitch: how much a hollow body or a mouth strengthens what is near it.</summary>

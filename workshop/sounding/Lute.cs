@@ -8,6 +8,8 @@ public sealed class Lute : Instrument
     /// <summary>Seconds in which a string is stilled after its note is over. With a second or more, broken chords flow together.</summary>
     public float RingsOn { get; init; } = 0.25f;
 
+    internal override float Place => -0.4f;
+
     internal override void Play(List<Note> notes, float[] line, Random chance)
     {
         foreach (var note in notes)

@@ -12,6 +12,8 @@ public sealed record Room(float Seconds, float Share, float Size = 1, float Soft
     // Lengths without a common factor, in frames: echoes never fall together. A room with few ways hums at single pitches.
     static readonly int[] ways = [1777, 2003, 2237, 2473, 2707, 2969, 3203, 3463, 3697, 3967, 4217, 4481, 4751, 5021, 5297, 5573];
     static readonly int[] walls = [113, 337, 491, 773];
+    // How much the walls to the left and right give back at once. One does the opposite of the other, so a single loudspeaker loses nothing by it.
+    const float Sides = 0.27f;
 
     /// <summary>Adds the room to a wave, whose end should leave it time to fade.</summary>
     internal void Fill(Wave wave)
@@ -30,6 +32,7 @@ public sealed record Room(float Seconds, float Share, float Size = 1, float Soft
                 entering[c] = wave.Channels[c][i];
                 foreach (var wall in scatter[c]) entering[c] = Scatter(entering[c], ref wall[i % wall.Length]);
             }
+            var aside = entering.Length == 2 ? (entering[0] + entering[1]) * Sides : 0;
             var sum = 0f;
             for (var w = 0; w < lines.Length; w++)
             {
@@ -48,7 +51,8 @@ public sealed record Room(float Seconds, float Share, float Size = 1, float Soft
                     if (++at[w] == lines[w].Length) at[w] = 0;
                     room += w % 4 < 2 ? heard[w] : -heard[w];
                 }
-                wave.Channels[c][i] += (room * 0.35f - wave.Channels[c][i]) * Share;
+                var near = wave.Channels[c][i] + (c == 0 ? aside : -aside);
+                wave.Channels[c][i] = near + (room * 0.35f - near) * Share;
             }
         }
     }

@@ -7,6 +7,8 @@ public sealed class Squeezebox : Instrument
 {
     const float Release = 0.07f, Apart = 1.0035f;
 
+    internal override float Place => 0.55f;
+
     internal override void Play(List<Note> notes, float[] line, Random chance)
     {
         foreach (var note in notes)

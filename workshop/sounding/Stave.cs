@@ -11,8 +11,8 @@ public sealed class Stave(Instrument instrument, string notes)
 
     public float Volume { get; init; } = 1;
 
-    /// <summary>From -1, left, to 1, right.</summary>
-    public float Pan { get; init; }
+    /// <summary>From -1, left, to 1, right. Only a second instrument of the same kind needs one.</summary>
+    public float Pan { get; init; } = instrument.Place;
 
     /// <summary>All around, instead of from one place.</summary>
     public bool IsWide { get; init; }

@@ -20,6 +20,13 @@ public sealed class Tune(string name) : SoundRecipe(name)
     public override IReadOnlyList<float> Beginnings =>
         BeginsEvery == 0 ? [] : [.. Enumerable.Range(0, Bars / BeginsEvery).Select(section => section * BeginsEvery * SecondsInABar)];
 
+    /// <summary>Bars at which it is ready for the next round of a duel. What is before them leads up to that.</summary>
+    public int[] Rounds { get; init; } = [];
+
+    /// <summary>Seconds from its start to the first round after a moment, or to the last one if there is none after that.</summary>
+    public float NextRound(float after) =>
+        Rounds.Select(bar => bar * SecondsInABar).FirstOrDefault(begins => begins > after, Rounds[^1] * SecondsInABar);
+
     public Room Room { get; init; } = new(2.5f, 0.25f);
     public Stave[] Staves { get => parts[0]; init => parts[0] = value; }
 

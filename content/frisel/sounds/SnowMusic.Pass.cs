@@ -35,21 +35,21 @@ public static partial class SnowMusic
                 D3 - - E3 F3 - | A2 - . | C3 - - D3 Eb3 - | G2 - . | Bb2 - - C3 Db3 - | F3 - . | G3 - - F3 D3 - | E3 - . |
                 . | . | . | . | . | . | . | . |
                 """)
-            { Volume = 0.72f, Pan = -0.35f, Loudness = [(16, 0.55f), (22, 0.7f)] },
+            { Volume = 0.72f, Loudness = [(16, 0.55f), (22, 0.7f)] },
             new(new Chimes(), """
                 . | . . . A6 . D6 | . | . . . G6 . C6 | . | . . . F6 . Bb5 | . | . . A5 E6 A6 . |
                 D6 . . E6 F6 . | A5 . . | Eb6 . . F6 G6 . | Bb5 . . | D6 . A6 . F6 . | Eb6 . Bb6 . G6 . | Eb6 . C6 . G5 . | A5 . E6 |
                 . | . . . D6 . A6 | . | . . . C6 . G6 | . | . . . Bb5 . F6 | . | . |
                 . | . | . | . | . | . | . . A6 | E6 . C#6 . A5 . |
                 """)
-            { Volume = 0.33f, Pan = 0.45f, Loudness = [(7, 0.4f), (8, 0.65f), (15, 0.65f), (17, 0.4f)] },
+            { Volume = 0.33f, Loudness = [(7, 0.4f), (8, 0.65f), (15, 0.65f), (17, 0.4f)] },
             new(new Drum(), """
                 D2 D2 . . . . | . | C2 C2 . . . . | . | Bb1 Bb1 . . . . | . | G1 G1 . . . . | A1 . . . A1 A1 |
                 D2! D2 . . . . | . . . . . D2 | Eb2! Eb2 . . . . | . . . . . Eb2 | D2! D2 . . . . | Eb2! Eb2 . . . . | C2! C2 . . . . | A1 . A1 . A1 A1 |
                 D2! D2 . . . . | D2 D2 . . . D2 | C2! C2 . . . . | C2 C2 . . . C2 | Bb1! Bb1 . . . . | Bb1 Bb1 . . . Bb1 | G1! G1 . . G1 . | A1! A1 A1 A1 A1 A1 |
                 D2! D2 . . D2 . | Eb2! Eb2 . . Eb2 . | Bb1! Bb1 . . Bb1 . | C2! C2 . . C2 . | G1! G1 . . . . | G1 G1 . . . . | A1 A1 . . . . | . |
                 """)
-            { Volume = 0.62f, Pan = 0.1f, Loudness = [(0, 0.42f), (16, 0.42f), (24, 0.52f), (31, 0.4f)] },
+            { Volume = 0.62f, Loudness = [(0, 0.42f), (16, 0.42f), (24, 0.52f), (31, 0.4f)] },
         ],
     };
 }

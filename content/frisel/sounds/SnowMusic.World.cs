@@ -25,7 +25,7 @@ public static partial class SnowMusic
                 . | . . A5 - C6 - | G5 - - - - . | . . G5 - B5 - | F5 - - - - . | . . C5 - F5 - | D5 - - - Bb4 - | C#5 - - - - . |
                 . | . | . | . | . | . | . | . . . . . A4 |
                 """)
-            { Volume = 0.7f, Pan = 0.15f, Loudness = [(0, 0.45f), (5.5f, 0.6f), (8, 0.45f), (13, 0.6f), (16, 0.45f), (20, 0.55f), (23.3f, 0.66f), (24.5f, 0.4f), (29, 0.6f), (32, 0.4f), (40, 0.48f), (47, 0.64f), (49, 0.34f), (56, 0.4f)] },
+            { Volume = 0.7f, Loudness = [(0, 0.45f), (5.5f, 0.6f), (8, 0.45f), (13, 0.6f), (16, 0.45f), (20, 0.55f), (23.3f, 0.66f), (24.5f, 0.4f), (29, 0.6f), (32, 0.4f), (40, 0.48f), (47, 0.64f), (49, 0.34f), (56, 0.4f)] },
             new(new Lute { RingsOn = 0.45f }, """
                 D3 . A3 . D4 . | C3 . A3 . E4 . | C3 . G3 . E4 . | B2 . G3 . D4 . | Bb2 . F3 . D4 . | A2 . F3 . C4 . | G2 . D3 . Bb3 . | A2 . E3 . A3 C#4 |
                 D3 A3 D4 F4 D4 A3 | C3 A3 C4 E4 C4 A3 | C3 G3 C4 E4 C4 G3 | B2 G3 B3 D4 B3 G3 | Bb2 F3 Bb3 D4 Bb3 F3 | C3 G3 C4 E4 G4 E4 | A2 D4 C#4 E4 C#4 A3 | D3 A3 D4 F4 A4 F4 |
@@ -36,7 +36,7 @@ public static partial class SnowMusic
                 D3 A3 F4 A4 F4 A3 | C3 A3 E4 A4 E4 A3 | C3 G3 E4 G4 E4 G3 | B2 G3 D4 G4 D4 G3 | Bb2 F3 D4 F4 D4 F3 | A2 F3 C4 F4 C4 F3 | G2 D3 Bb3 D4 Bb3 D3 | A2 E3 A3 C#4 E4 C#4 |
                 D3+D4 - - E4 F4 - | A2+A3 - - - - - | C3+C4 - - D4 E4 - | G2+G3 - - - - - | Bb2+Bb3 - - C4 D4 - | G2+D4 - - - Bb3 - | A2+D4 - E3 - A3 - | A2+C#4 - - - . . |
                 """)
-            { Volume = 1.25f, Pan = -0.25f, Loudness = [(0, 0.4f), (8, 0.42f), (16, 0.45f), (23, 0.5f), (28, 0.5f), (29, 0.42f), (40, 0.45f), (47, 0.5f), (48, 0.32f), (55, 0.32f), (56, 0.5f), (64, 0.42f)] },
+            { Volume = 1.25f, Loudness = [(0, 0.4f), (8, 0.42f), (16, 0.45f), (23, 0.5f), (28, 0.5f), (29, 0.42f), (40, 0.45f), (47, 0.5f), (48, 0.32f), (55, 0.32f), (56, 0.5f), (64, 0.42f)] },
             // Up on the ridge stands somebody with a fiddle.
             new(new Fiddle(), """
                 . | . | . | . | . | . | . | . | . | . | . | . | . | . | . | . |
@@ -46,7 +46,7 @@ public static partial class SnowMusic
                 . | . | . | . | . | . | . | . |
                 F4 - - G4 A4 - | E4 - - - - - | G4 - - F4 E4 - | D4 - - - - - | D4 - - E4 F4 - | G4 - - - F4 - | E4 - - F4 G4 - | E4 - - - - . |
                 """)
-            { Volume = 0.32f, Pan = 0.4f, Loudness = [(32, 0.36f), (39, 0.6f), (41, 0.3f), (56, 0.3f), (61, 0.42f), (64, 0.28f)] },
+            { Volume = 0.32f, Loudness = [(32, 0.36f), (39, 0.6f), (41, 0.3f), (56, 0.3f), (61, 0.42f), (64, 0.28f)] },
             new(new Choir(), """
                 D3+A3+F4 - - | C3+A3+E4 - - | C3+G3+E4 - - | B2+G3+D4 - - | Bb2+F3+D4 - - | A2+F3+C4 - - | G2+D3+Bb3 - - | A2+E3+D4 - A2+E3+C#4 |
                 D3+A3+F4 - - | C3+A3+E4 - - | C3+G3+E4 - - | B2+G3+D4 - - | Bb2+F3+D4 - - | C3+G3+E4 - - | A2+F3+D4 A2+E3+C#4 - | D3+F3+D4 - - |

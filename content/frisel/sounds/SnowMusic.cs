@@ -31,12 +31,12 @@ public static partial class SnowMusic
                 D3 A3 D4 F4 A4 F4 | C3 A3 C4 E4 A4 E4 | C3 G3 C4 E4 G4 E4 | B2 G3 B3 D4 G4 D4 | Bb2 F3 Bb3 D4 F4 D4 | A2 F3 A3 C4 F4 C4 | G2 D3 G3 Bb3 D4 Bb3 | A2 E3 A3 C#4 E4 A4 |
                 F3 C4 F4 A4 C5 A4 | E3 C4 E4 G4 C5 G4 | D3 A3 D4 F4 A4 F4 | C3 A3 C4 E4 A4 E4 | Bb2 F3 Bb3 D4 F4 D4 | A2 F3 A3 C4 F4 C4 | A2 E3 A3 C#4 E4 A4 | D3 A3 D4 F4 A4 D5 |
                 """)
-            { Volume = 1.1f, Pan = -0.2f, Loudness = [(0, 0.42f), (7, 0.5f), (8, 0.42f), (13, 0.55f), (16, 0.4f)] },
+            { Volume = 1.1f, Loudness = [(0, 0.42f), (7, 0.5f), (8, 0.42f), (13, 0.55f), (16, 0.4f)] },
             new(new Flute(), """
                 . | . | . | . | . | . | . | . . . . . A5 |
                 C6 - - A5 - - | G5 - - - - . | A5 - - F5 - - | E5 - - - - . | F5 - - E5 D5 - | C5 - - - F5 - | E5 - - - A5 - | F5 - - D5 - . |
                 """)
-            { Volume = 0.4f, Pan = 0.25f, Loudness = [(0, 0.35f), (12, 0.5f), (16, 0.35f)] },
+            { Volume = 0.4f, Loudness = [(0, 0.35f), (12, 0.5f), (16, 0.35f)] },
         ],
     };
 }

@@ -16,10 +16,10 @@ public static class WyrmSounds
         [
             new(new Choir(), "D3+A3 | - | D3+Bb3 | - | C3+A3 | - | D3+G#3 | D3+A3") { Volume = 0.5f, IsWide = true, Loudness = [(0, 0.22f), (3, 0.36f), (6, 0.3f), (8, 0.22f)] },
             new(new Drum(), "D2 D2 . . | . . . . |") { Volume = 0.6f, Loudness = 0.34f },
-            new(new Chimes(), ". . . A5 | . | . | Bb5 . . . | . | . . E5 . | . | . |") { Volume = 0.22f, Pan = 0.3f, Loudness = 0.3f },
+            new(new Chimes(), ". . . A5 | . | . | Bb5 . . . | . | . . E5 . | . | . |") { Volume = 0.22f, Loudness = 0.3f },
         ],
     }.Then(
-            new(new Fiddle(), "D4 | - - F4 - | G4 | - - E4 - | F4 | - - D4 - | E4 | - - . .") { Volume = 0.26f, Pan = -0.25f, Loudness = [(0, 0.28f), (4, 0.45f), (8, 0.25f)] },
+            new(new Fiddle(), "D4 | - - F4 - | G4 | - - E4 - | F4 | - - D4 - | E4 | - - . .") { Volume = 0.26f, Loudness = [(0, 0.28f), (4, 0.45f), (8, 0.25f)] },
             new(new Choir(), "Bb2+F3 | - | G2+D3 | C3+G3 | F2+C3 | Bb2+F3 | A2+E3 | -") { Volume = 0.5f, IsWide = true, Loudness = 0.28f },
             new(new Drum(), "D2 D2 . . | . . . . |") { Volume = 0.6f, Loudness = 0.3f });
 
@@ -32,16 +32,16 @@ public static class WyrmSounds
             new(new Flute(), """
                 D5 - - E5 F#5 - | A4 - - - - - | B4 - - A4 F#4 - | E4 - - - - . | G4 - - F#4 E4 - | F#4 - - - D4 - | E4 - - D4 C#4 - | D4 - - - - . |
                 A4 - - G4 F#4 - | B4 - - - A4 - | G4 - - F#4 E4 - | A4 - - - - . | B4 - - C#5 D5 - | A4 - - F#4 D4 - | E4 - - F#4 E4 - | D4 - - - - . |
-                """) { Volume = 0.6f, Pan = 0.2f, Loudness = [(0, 0.34f), (8, 0.42f), (13, 0.48f), (16, 0.32f)] },
+                """) { Volume = 0.6f, Loudness = [(0, 0.34f), (8, 0.42f), (13, 0.48f), (16, 0.32f)] },
             new(new Lute { RingsOn = 1 }, """
                 D3 A3 D4 F#4 A4 F#4 | D3 A3 D4 F#4 A4 F#4 | G2 D3 G3 B3 D4 B3 | A2 E3 A3 C#4 E4 C#4 | G2 D3 G3 B3 D4 B3 | D3 A3 D4 F#4 A4 F#4 | A2 E3 A3 C#4 E4 A4 | D3 A3 D4 F#4 A4 D5 |
                 F#3 A3 D4 F#4 A4 F#4 | G2 D3 G3 B3 D4 B3 | E3 B3 E4 G4 B4 G4 | A2 E3 A3 C#4 E4 A4 | G2 D3 G3 B3 D4 G4 | D3 A3 D4 F#4 A4 F#4 | A2 E3 A3 C#4 E4 A4 | D3 A3 D4 F#4 A4 D5 |
-                """) { Volume = 1, Pan = -0.2f, Loudness = 0.38f },
+                """) { Volume = 1, Loudness = 0.38f },
             new(new Choir(), """
                 D3+A3 | - | G3+B3 | A3+C#4 | G3+B3 | F#3+A3 | A3+C#4 | F#3+D4 |
                 F#3+D4 | G3+D4 | G3+E4 | A3+C#4 | G3+B3 | F#3+A3 | A3+C#4 | F#3+D4 |
                 """) { Volume = 0.4f, IsWide = true, Loudness = [(0, 0.16f), (8, 0.26f), (13, 0.36f), (16, 0.18f)] },
-            new(new Chimes(), ". . F#5 | . | . . D6 | . | . . B5 | . | . . E5 | D6 . . |") { Volume = 0.24f, Pan = 0.4f, Loudness = 0.3f },
+            new(new Chimes(), ". . F#5 | . | . . D6 | . | . . B5 | . | . . E5 | D6 . . |") { Volume = 0.24f, Loudness = 0.3f },
         ],
     };
 

@@ -6,7 +6,7 @@ namespace Content.Kelmar;
 public static class FishingMusic
 {
     /// <summary>A lute that rocks like a moored boat, and a flute with all the time in the world.</summary>
-    public static readonly Tune Dangling = new("music_fishing")
+    public static readonly Tune Dangling = new Tune("music_fishing")
     {
         BeatsPerMinute = 96,
         Loops = true,
@@ -20,21 +20,23 @@ public static class FishingMusic
                 D5 - - B4 - - G4 - | E5 - G5 - - - . . | A5 - - G5 - - E5 - | D5 - B4 - - - . . | C5 - - E5 - - C5 - | B4 - - A4 - - F#4 - | G4 | . |
                 E5 - - - G5 - E5 - | D5 - - - B4 - . . | C5 - - - E5 - C5 - | B4 - - - G4 - . . | E5 - - - G5 - B5 - | A5 - - G5 - - E5 - | F#5 - - E5 - - C5 - | A4 - - - - - . . |
                 """)
-            { Volume = 0.6f, Pan = 0.25f, Loudness = 0.38f },
+            { Volume = 0.6f, Loudness = 0.38f },
             new(new Lute { RingsOn = 0.3f }, $"""
                 {G} {G} {G} {Em} {C} {D} {G} {D}
                 {G} {Em} {C} {G} {Am} {D} {G} {G}
                 {C} {G} {Am} {Em} {C} {Am} {D} {D}
                 """)
-            { Volume = 1, Pan = -0.2f, Loudness = 0.42f },
+            { Volume = 1, Loudness = 0.42f },
             new(new Chimes(), """
                 . | . | . | . . . G6 | . | . | . | . . . D6 |
                 . | . . . B5 | . | . . . D6 | . | . | . . B5 D6 | G6 |
                 . | . . . G6 | . | . . . E6 | . | . | . | . . F#6 D6 |
                 """)
-            { Volume = 0.25f, Pan = 0.4f, Loudness = 0.3f },
+            { Volume = 0.25f, Loudness = 0.3f },
         ],
-    };
+    }
+    // Nothing bites.
+    .Then(new Stave(new Flute(), "D5 - - B4 - - G4 - | E4 - - - - . . . | A4 - - F#4 - - D4 - | G4 - - - - . . . |") { Volume = 0.6f, Loudness = 0.3f });
 
     // A bar of each chord.
     const string G = "G2 . B3+D4 D3 . B3+D4 D3 G3+B3 |", Em = "E2 . G3+B3 B2 . G3+E4 B2 G3+B3 |", C = "C3 . G3+E4 G2 . C4+E4 G2 G3+C4 |";

@@ -85,7 +85,7 @@ public sealed class Battlefield
     /// <summary>Between two slices.</summary>
     public Cutscene Interlude(float seconds, params (float At, CutsceneData What)[] script) =>
         Write("cut_interlude", new() { totalDuration = seconds, nextGameplay = GameplayTypes.Fight, mustChangeSlice = true },
-            [(0, Hero(JoryFights.EndBlow)), .. script, .. BackToTheDuel(until: seconds)]);
+            [(0, Hero(JoryFights.EndBlow)), (0, Tell(Place(RisingMusic.Until(seconds)), nameof(RisingMusic.OnRoundEnds))), .. script, .. BackToTheDuel(until: seconds)]);
 
     /// <summary>Out of the duel, into another way to play.</summary>
     public Cutscene TurnInto(GameplayTypes mode, float seconds, params (float At, CutsceneData What)[] script) =>

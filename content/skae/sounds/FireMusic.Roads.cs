@@ -9,9 +9,9 @@ public static partial class FireMusic
     public static readonly Tune AshRoad = OfAPlace("ash_road", beatsPerMinute: 84, beats: 5, new(3, 0.32f, Softness: 5000),
         new(new Flute(), """
             E5 - F5 E5 B4 | E5 - - - . | . | . | G5 - F5 E5 D5 | F5 E5 - - . | . | . | E5 - F5 E5 B4 | C5 - D5 E5 - | D5 - C5 B4 A4 | B4 - - - . | . | . | . | . |
-            """) { Volume = 0.6f, Pan = 0.2f, Loudness = 0.36f },
-        new(new Lute { RingsOn = 1 }, "E3 . B3 . G4 | E3 . B3 . F4 | E3 . B3 . E4 | C3 . G3 . E4 | C3 . G3 . D4 | F3 . C4 . A3 | E3 . B3 . G3 | E3 . B3 . F#3 |") { Pan = -0.2f, Loudness = 0.4f },
-        new(new HandDrum(), "E2 . . . A3 | . . B3 E2 . |") { Volume = 1, Pan = 0.2f, Loudness = 0.4f });
+            """) { Volume = 0.6f, Loudness = 0.36f },
+        new(new Lute { RingsOn = 1 }, "E3 . B3 . G4 | E3 . B3 . F4 | E3 . B3 . E4 | C3 . G3 . E4 | C3 . G3 . D4 | F3 . C4 . A3 | E3 . B3 . G3 | E3 . B3 . F#3 |") { Loudness = 0.4f },
+        new(new HandDrum(), "E2 . . . A3 | . . B3 E2 . |") { Volume = 0.45f, Loudness = 0.4f });
 
     /// <summary>For the first steps, and for whatever nobody can explain yet.</summary>
     public static readonly Tune Mystery = new Tune("music_mystery")
@@ -20,47 +20,47 @@ public static partial class FireMusic
         Staves =
         [
             new(new Choir(), "E3+B3 | - | F3+C4 | E3+B3 | D3+A3 | - | F3+C4 | E3+B3") { Volume = 0.55f, IsWide = true, Loudness = [(0, 0.24f), (3, 0.4f), (5, 0.26f), (8, 0.24f)] },
-            new(new Chimes(), "E6 . . . . | . . B5 . . | . . . . C6 | . | . D6 . . . | . . . A5 . | F5 . . . . | . . E5 . .") { Volume = 0.26f, Pan = 0.35f, Loudness = 0.34f },
-            new(new Horn(), ". | . | . | . | E3 - F3 E3 B2 | D3 - - - . | . | .") { Volume = 0.45f, Pan = -0.25f, Loudness = 0.34f },
+            new(new Chimes(), "E6 . . . . | . . B5 . . | . . . . C6 | . | . D6 . . . | . . . A5 . | F5 . . . . | . . E5 . .") { Volume = 0.26f, Loudness = 0.34f },
+            new(new Horn(), ". | . | . | . | E3 - F3 E3 B2 | D3 - - - . | . | .") { Volume = 0.45f, Loudness = 0.34f },
         ],
     }.Then(
-            new(new Chimes(), "B5 . . . . | . . C6 . . | . . . . G5 | . | A5 . . . . | . . F5 . . | . . . D#6 . | .") { Volume = 0.26f, Pan = -0.3f, Loudness = 0.34f },
+            new(new Chimes(), "B5 . . . . | . . C6 . . | . . . . G5 | . | A5 . . . . | . . F5 . . | . . . D#6 . | .") { Volume = 0.26f, Loudness = 0.34f },
             new(new Choir(), "A2+E3 | - | C3+G3 | - | F2+C3 | D3+A3 | B2+F#3 | -") { Volume = 0.55f, IsWide = true, Loudness = [(0, 0.24f), (5, 0.4f), (8, 0.24f)] },
-            new(new HandDrum(), "E2 . . . A3 | . | . . E2 . . | .") { Volume = 1.2f, Pan = 0.3f, Loudness = 0.36f });
+            new(new HandDrum(), "E2 . . . A3 | . | . . E2 . . | .") { Volume = 0.6f, Loudness = 0.36f });
 
     /// <summary>A forge keeps the time, and so for once there are four beats.</summary>
     public static readonly Tune Camp = OfAPlace("camp", beatsPerMinute: 86, beats: 4, new(1.2f, 0.17f, Size: 0.7f, Softness: 4000),
         new(new Lute { RingsOn = 0.4f }, """
             E4 . F4 . G4 . B4 . | A4 - . G4 E4 . . . | F4 . G4 . A4 . C5 . | B4 - . . . . . . | E5 . D5 . B4 . G4 . | A4 - . B4 C5 . . . | B4 . A4 . G4 . F#4 . | E4 - . . . . . . |
             G4 . B4 . D5 . B4 . | C5 - . B4 A4 . . . | F4 . A4 . C5 . A4 . | B4 - . A4 G4 . . . | E4 . G4 . B4 . D5 . | C5 - . A4 F4 . . . | E4 . F4 . D#4 . F#4 . | E4 - . . . . . . |
-            """) { Volume = 1.1f, Pan = 0.15f, Loudness = 0.44f },
-        new(new Lute { RingsOn = 0.8f }, "E3 . B3 . | A2 . E3 . | F3 . C4 . | E3 . B3 . | G3 . D4 . | F3 . C4 . | B2 . F#3 . | E3 . B3 . | E3 . B3 . | A2 . E3 . | F3 . C4 . | G3 . D4 . | E3 . B3 . | F3 . C4 . | B2 . F#3 . | E3 . B3 . |") { Volume = 0.8f, Pan = -0.25f, Loudness = 0.36f },
-        new(new Chimes(), "E5 . . . | . . B4 . | E5 . . . | . . B4 B4 |") { Volume = 0.22f, Pan = 0.4f, Loudness = 0.4f })
+            """) { Volume = 1.1f, Pan = 0.4f, Loudness = 0.44f },
+        new(new Lute { RingsOn = 0.8f }, "E3 . B3 . | A2 . E3 . | F3 . C4 . | E3 . B3 . | G3 . D4 . | F3 . C4 . | B2 . F#3 . | E3 . B3 . | E3 . B3 . | A2 . E3 . | F3 . C4 . | G3 . D4 . | E3 . B3 . | F3 . C4 . | B2 . F#3 . | E3 . B3 . |") { Volume = 0.8f, Loudness = 0.36f },
+        new(new Chimes(), "E5 . . . | . . B4 . | E5 . . . | . . B4 B4 |") { Volume = 0.22f, Loudness = 0.4f })
         .Then(
-            new(new HandDrum(), "E2! . B3 A3 . B3 E2 . | E2! . B3 . E2 A3 B3 . |") { Volume = 0.8f, Pan = 0.3f, Loudness = 0.4f },
+            new(new HandDrum(), "E2! . B3 A3 . B3 E2 . | E2! . B3 . E2 A3 B3 . |") { Volume = 0.32f, Loudness = 0.4f },
             new(new Lute { RingsOn = 0.4f }, """
                 C5 - B4 A4 G4 . A4 . | B4 - . . . . E4 . | A4 - G4 F4 E4 . F4 . | G4 - . . . . D4 . | F4 - E4 D4 C4 . D4 . | E4 . G4 . B4 . A4 . | G4 . F#4 . D#4 . F#4 . | E4 - . . . . . . |
-                """) { Volume = 1.1f, Pan = 0.15f, Loudness = 0.44f },
-            new(new Lute { RingsOn = 0.8f }, "A2 . E3 . | E3 . B3 . | F3 . C4 . | G3 . D4 . | D3 . A3 . | E3 . B3 . | B2 . F#3 . | E3 . B3 . |") { Volume = 0.8f, Pan = -0.25f, Loudness = 0.36f });
+                """) { Volume = 1.1f, Pan = 0.4f, Loudness = 0.44f },
+            new(new Lute { RingsOn = 0.8f }, "A2 . E3 . | E3 . B3 . | F3 . C4 . | G3 . D4 . | D3 . A3 . | E3 . B3 . | B2 . F#3 . | E3 . B3 . |") { Volume = 0.8f, Loudness = 0.36f });
 
     /// <summary>The road home branches off here. Play it straight.</summary>
     public static readonly Tune Ridge = OfAPlace("ridge", beatsPerMinute: 62, beats: 4, new(3.8f, 0.36f, Size: 1.5f, Softness: 5500),
         new(new Flute(), """
             E5 - - D5 | B4 - - . | C5 - - B4 | G4 - - . | A4 - B4 C5 | E5 - D5 B4 | A4 - G4 F#4 | E4 - - . |
             G5 - - F#5 | D5 - - . | E5 - - D5 | B4 - - . | C5 - D5 E5 | G5 - F#5 D5 | E5 | - - - . |
-            """) { Volume = 0.6f, Pan = 0.15f, Loudness = [(0, 0.32f), (8, 0.44f), (16, 0.28f)] },
-        new(new Lute { RingsOn = 1 }, "E3 B3 E4 G4 | G3 D4 G4 B4 | C3 G3 C4 E4 | E3 B3 E4 G4 | A2 E3 A3 C4 | G2 D3 G3 B3 | F3 C4 A3 C4 | E3 B3 E4 G4 |") { Volume = 0.9f, Pan = -0.2f, Loudness = 0.36f },
+            """) { Volume = 0.6f, Loudness = [(0, 0.32f), (8, 0.44f), (16, 0.28f)] },
+        new(new Lute { RingsOn = 1 }, "E3 B3 E4 G4 | G3 D4 G4 B4 | C3 G3 C4 E4 | E3 B3 E4 G4 | A2 E3 A3 C4 | G2 D3 G3 B3 | F3 C4 A3 C4 | E3 B3 E4 G4 |") { Volume = 0.9f, Loudness = 0.36f },
         new(new Choir(), "E3+B3 | G3+B3 | C3+G3 | E3+G3 | A2+E3 | G2+D3 | F3+A3 | E3+B3 |") { Volume = 0.4f, IsWide = true, Loudness = 0.18f });
 
     /// <summary>On the tips of one's toes.</summary>
     public static readonly Tune Cave = OfAPlace("cave", beatsPerMinute: 76, beats: 5, new(4.2f, 0.42f, Size: 1.8f, Softness: 3600),
-        new(new Lute(), "E3 . . B3 . | . . F3 . . | E3 . . C4 . | . . B3 . . | D3 . . A3 . | . . F3 . . | E3 . . G3 . | . . . . . |") { Pan = -0.2f, Loudness = 0.4f },
+        new(new Lute(), "E3 . . B3 . | . . F3 . . | E3 . . C4 . | . . B3 . . | D3 . . A3 . | . . F3 . . | E3 . . G3 . | . . . . . |") { Loudness = 0.4f },
         new(new Choir(), "E2+B2 | - | F2+C3 | - | D3+A3 | - | E2+B2 | - |") { Volume = 0.5f, IsWide = true, Loudness = 0.22f },
-        new(new Chimes(), ". . . . B5 | . | . . . E6 . | . | . . A5 . . | . | . . . . F5 | . |") { Volume = 0.22f, Pan = 0.4f, Loudness = 0.3f })
+        new(new Chimes(), ". . . . B5 | . | . . . E6 . | . | . . A5 . . | . | . . . . F5 | . |") { Volume = 0.22f, Loudness = 0.3f })
         .Then(
             // There is another pair of feet.
-            new(new HandDrum(), "E2 . . A3 . | . . B3 . . | E2 . . A3 . | . B3 . . A3 |") { Volume = 1.2f, Pan = 0.3f, Loudness = 0.4f },
-            new(new Lute(), "E3 . F3 . G3 | . . E3 . . | A3 . G3 . F3 | . . E3 . . | C3 . E3 . G3 | . . F3 . . | D3 . F3 . A3 | B2 . . . . |") { Pan = -0.2f, Loudness = 0.4f },
+            new(new HandDrum(), "E2 . . A3 . | . . B3 . . | E2 . . A3 . | . B3 . . A3 |") { Volume = 0.45f, Loudness = 0.4f },
+            new(new Lute(), "E3 . F3 . G3 | . . E3 . . | A3 . G3 . F3 | . . E3 . . | C3 . E3 . G3 | . . F3 . . | D3 . F3 . A3 | B2 . . . . |") { Loudness = 0.4f },
             new(new Choir(), "A2+E3 | - | F2+C3 | - | C3+G3 | - | D3+A3 | B2+F#3 |") { Volume = 0.5f, IsWide = true, Loudness = 0.22f });
 
     /// <summary>Ysolde counts planks. Two lutes march, a little faster than she would admit.</summary>
@@ -69,24 +69,28 @@ public static partial class FireMusic
             E4 . E4 F4 G4 . E4 . | B4 . A4 G4 F#4 . D4 . | E4 . E4 F4 G4 . B4 . | A4 . G4 F4 E4 . . . | G4 . G4 A4 B4 . G4 . | D5 . C5 B4 A4 . F4 . | E4 . G4 . F#4 . D#4 . | E4 . . . . . . . |
             E4 . B4 . E4 . B4 . | G4 . E4 . D4 . . . | D4 . A4 . D4 . A4 . | G4 . E4 . B3 . . . | C4 . E4 . A4 . E4 . | G4 . E4 . B4 . . . | A4 . E4 . F#4 . D#4 . | B4 . . . . . . . |
             B4 . B4 C5 D5 . B4 . | G4 . A4 B4 E4 . . . | A4 . A4 B4 C5 . A4 . | F4 . G4 A4 D4 . . . | G4 . G4 A4 B4 . D5 . | E5 . D5 C5 B4 . A4 . | F#4 . A4 . F#4 . D#4 . | E4 . . . . . . . |
-            """) { Volume = 1.1f, Pan = 0.25f, Loudness = [(0, 0.46f), (7, 0.46f), (8, 0.36f), (15, 0.36f), (16, 0.5f)] },
+            """) { Volume = 1.1f, Pan = 0.4f, Loudness = [(0, 0.46f), (7, 0.46f), (8, 0.36f), (15, 0.36f), (16, 0.5f)] },
         new(new Lute(), """
             E3 B3 E3 B3 | D3 A3 D3 A3 | E3 B3 E3 B3 | F3 C4 E3 B3 | G3 D4 G3 D4 | F3 C4 D3 A3 | C3 G3 B2 F#3 | E3 B3 E3 . |
             E3 B3 E3 B3 | E3 B3 E3 B3 | D3 A3 D3 A3 | E3 B3 E3 B3 | A2 E3 A2 E3 | E3 B3 E3 B3 | A2 E3 B2 F#3 | B2 F#3 B2 D#3 |
             G3 D4 G3 D4 | E3 B3 E3 B3 | F3 C4 F3 C4 | D3 A3 D3 A3 | G3 D4 G3 D4 | C3 G3 C3 G3 | B2 F#3 B2 F#3 | E3 B3 E3 . |
-            """) { Pan = -0.25f, Loudness = 0.42f },
+            """) { Loudness = 0.42f },
         // The gate thinks nothing of it.
         new(new Horn(), """
             . | . | . | . | . | . | . | . |
             E3 - - - - - G3 - | B3 - - - A3 - . . | A3 - - - F3 - D3 - | E3 - - - - - . . | A3 - - - - - C4 - | B3 - - - G3 - . . | C4 - - - B3 - A3 - | B3 - - - - - . . |
             . | . | . | . | . | . | . | . |
-            """) { Volume = 0.5f, Pan = -0.1f, Loudness = 0.38f },
-        new(new HandDrum(), "E2 . B3 . E2 E2 B3 . | E2 . B3 A3 E2 . B3 B3 |") { Volume = 0.85f, Pan = 0.1f, Loudness = 0.42f });
+            """) { Volume = 0.5f, Loudness = 0.38f },
+        new(new HandDrum(), "E2 . B3 . E2 E2 B3 . | E2 . B3 A3 E2 . B3 B3 |") { Volume = 0.6f, Loudness = 0.42f })
+        .Then(
+            // One is missing. She counts again.
+            new Stave(new Lute(), "E4 . E4 . E4 . . . | F4 . G4 . E4 . . . | D4 . D4 . D4 . . . | E4 . F4 . D4 . . . | C4 . E4 . G4 . E4 . | A4 . G4 . E4 . . . | F#4 . D#4 . B3 . . . | E4 - - - . . . . |")
+            { Pan = 0.4f, Loudness = 0.38f });
 
     /// <summary>Whoever fought here has forgotten why, but not the tune.</summary>
     public static readonly Tune Battlefield = OfAPlace("battlefield", beatsPerMinute: 74, beats: 5, new(3.4f, 0.35f, Size: 1.4f),
-        new(new Horn(), "E3 - F3 E3 B2 | E3 - - - . | G3 - F3 E3 D3 | E3 - - - . | . | . | . | . | B3 - C4 B3 F#3 | G3 - - - . | A3 - G3 F3 E3 | B2 - - - . | . | . | . | . |") { Volume = 0.6f, Pan = -0.2f, Loudness = 0.42f },
-        new(new Flute(), ". | . | . | . | E5 - F5 E5 B4 | C5 - D5 E5 - | D5 - C5 B4 A4 | B4 - - - . | . | . | . | . | G5 - F5 E5 - | D5 - C5 B4 - | C5 - A4 F#4 - | E4 - - - . |") { Volume = 0.5f, Pan = 0.3f, Loudness = 0.34f },
+        new(new Horn(), "E3 - F3 E3 B2 | E3 - - - . | G3 - F3 E3 D3 | E3 - - - . | . | . | . | . | B3 - C4 B3 F#3 | G3 - - - . | A3 - G3 F3 E3 | B2 - - - . | . | . | . | . |") { Volume = 0.6f, Pan = 0.5f, Loudness = 0.42f },
+        new(new Flute(), ". | . | . | . | E5 - F5 E5 B4 | C5 - D5 E5 - | D5 - C5 B4 A4 | B4 - - - . | . | . | . | . | G5 - F5 E5 - | D5 - C5 B4 - | C5 - A4 F#4 - | E4 - - - . |") { Volume = 0.5f, Loudness = 0.34f },
         new(new Lute { RingsOn = 1 }, "E3 . B3 E4 . | E3 . B3 G4 . | C3 . G3 E4 . | E3 . B3 E4 . | A2 . E3 C4 . | F3 . C4 A4 . | D3 . A3 F4 . | B2 . F#3 D#4 . |") { Volume = 0.9f, Loudness = 0.38f },
         new(new Drum(), "E2 . . E2 . | . . . . . |") { Volume = 0.5f, Loudness = 0.32f });
 
