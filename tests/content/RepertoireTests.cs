@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// <summary>Whoever meets a beast gets to know all of it, however he fights.</summary>
+/// <summary>Whoever looks before he strikes gets to know all of a beast. Who strikes at every guard sees that most, but not only.</summary>
 public class RepertoireTests : BalanceTest
 {
     const int SomeFights = 6;
@@ -16,26 +16,19 @@ public class RepertoireTests : BalanceTest
     ];
 
     [Theory, Long, MemberData(nameof(GreatBeasts))]
-    public void WhoStrikesAtEveryGuardMeetsItAll(string beast) => ShowsAllItCanDo(beast, Skill.Defiant);
-
-    [Theory, Long, MemberData(nameof(GreatBeasts))]
-    public void SoDoesWhoWaits(string beast) => ShowsAllItCanDo(beast, Skill.Patient);
+    public void WhoWaitsMeetsItAll(string beast) => Shows(beast, Skill.Patient, least: 0.9);
 
     /// <summary>A lesser one may be beaten before it has come to its last move.</summary>
     [Theory, Long, MemberData(nameof(LesserBeasts))]
-    public void AlsoOfALesserOneHardlyAnythingIsMissed(string beast)
-    {
-        ShowsAllItCanDo(beast, Skill.Defiant, inEach: 0.6);
-        ShowsAllItCanDo(beast, Skill.Patient, inEach: 0.6);
-    }
+    public void AlsoOfALesserOneHardlyAnythingIsMissed(string beast) => Shows(beast, Skill.Patient, least: 0.85);
 
-    void ShowsAllItCanDo(string beast, Skill skill, double inEach = 0.75)
+    [Theory, Long, MemberData(nameof(GreatBeasts)), MemberData(nameof(LesserBeasts))]
+    public void WhoStrikesAtEveryGuardMeetsMoreThanHalfOfIt(string beast) => Shows(beast, Skill.Defiant, least: 0.55);
+
+    void Shows(string beast, Skill skill, double least)
     {
         Try(beast, skill, Arrival, SomeFights);
         foreach (var diary in Diaries) Terminal.Say($"{beast,-11} {diary.Shown,4:P0} {diary}");
-        // Chance may spare him one of its moves, but not often.
-        Assert.InRange(Diaries.Average(static diary => diary.Shown), 0.93, 1);
-        Assert.All(Diaries, diary => Assert.InRange(diary.Shown, inEach, 1));
-        Assert.All(Diaries, static diary => Assert.InRange(diary.MostPaidBackInARow, 0, 2));
+        Assert.InRange(Diaries.Average(static diary => diary.Shown), least, 1);
     }
 }

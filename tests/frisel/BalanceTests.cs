@@ -19,15 +19,11 @@ public class BalanceTests : BalanceTest
     [Theory, Long]
     [InlineData("Gnawer"), InlineData("Lurker"), InlineData("RunicWolf"), InlineData("Landing"), InlineData("Marauder"), InlineData("Ambush")]
     [InlineData("Ranger"), InlineData("RearGuard"), InlineData("StarSeller"), InlineData("IceGolem"), InlineData("Scout")]
-    public void ALesserBeastIsNotBeatenBlindlyEither(string battle)
-    {
-        WhoOnlyStrikesSeldomWins(battle);
-        WhoOnlyHoldsTheShieldSeldomWins(battle);
-    }
+    public void WhoNeverLooksAtALesserBeastPaysForIt(string battle) => WhoNeverLooksPaysForIt(battle);
 
     [Theory, Long]
     [InlineData("Ulgrot"), InlineData("Satchel"), InlineData("Murkjaw"), InlineData("Frisel")]
-    public void WhoOnlyStrikesSeldomBeatsABossAtAnyPace(string battle) => WhoOnlyStrikesSeldomWins(battle);
+    public void WhoNeverLooksSeldomBeatsABossAtAnyPace(string battle) => WhoNeverLooksSeldomWins(battle);
 
     [Theory, Long]
     [InlineData("DailyFrisel"), InlineData("Vilemaw"), InlineData("DailyUlgrot")]
@@ -35,7 +31,7 @@ public class BalanceTests : BalanceTest
 
     [Theory, Long]
     [InlineData("DailyFrisel"), InlineData("Vilemaw"), InlineData("DailyUlgrot")]
-    public void ButNotBlindly(string battle) => WhoOnlyStrikesSeldomWins(battle);
+    public void ButNotBlindly(string battle) => WhoNeverLooksSeldomWins(battle);
 
     [Theory, Long]
     [InlineData("Ulgrot"), InlineData("Satchel"), InlineData("Murkjaw"), InlineData("Frisel")]

@@ -74,8 +74,6 @@ public abstract class BattlesInTheValleyTest : SavedWorldTest
     protected void Win(Func<bool>? until = null)
     {
         GameData.SwordLevel = 17;
-        // Or a single blow would be too much at last.
-        Battle.mainBeastGO!.Get<Scorn>()?.Grows = 0;
         var duelist = new Duelist(Hero, Battle.mainBeastGO!.Get<Character>()!, Skill.Good);
         Until(until ?? (static () => Mode == GameplayTypes.OpenWorld), within: 180, meanwhile: () =>
         {

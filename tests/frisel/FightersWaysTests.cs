@@ -12,23 +12,19 @@ public class FightersWaysTests : ArenaTest
 
     protected override IEnumerable<SceneObject> Build() => Arena.Around(fight);
 
-    [Theory]
-    [InlineData(0, true)]
-    [InlineData(0.5f, false)]
-    public void FriselPaysBackAThirdBlowInARowButNotOneAfterABreath(float pause, bool isPaidBack)
+    [Fact]
+    public void WhoDrawsBackBeforeFriselMeetsHisGuard()
     {
         fight = static at => FriselBeast.ForTheSatchel(at);
         BeginFight();
-        Beast.Owner.Send(Messages.OnDelayNextAttack, TimeManager.time + 60);
-        for (var blow = 1; blow <= 3; blow++)
-        {
-            var health = Beast.Hp;
-            Hero.Owner.Send(Messages.OnSwipeRequest, PlayerInputs.SwipeDirections.Left);
-            Until(() => Beast.Hp < health || Hero.IsBeingBlocked);
-            Assert.Equal(blow == 3 && isPaidBack, Beast.Hp == health);
-            if (blow < 3) Frames((int)(pause / FrameTime));
-        }
-        Assert.Equal(isPaidBack, Beast.IsAttackingCharge);
+        // A press begins with a quick blow, which he might see coming too.
+        Battle.CurrentSliceData!.randomBlocks = -1;
+        var hands = new Reflexes(Hero, Beast);
+        hands.DrawBack(true);
+        Until(static () => Beast.IsBlockingLoop && Hero.PowerChargeLevel > 0, within: 3);
+        hands.DrawBack(false);
+        Until(static () => Hero.IsBeingBlocked, within: 1);
+        Assert.True(Beast.IsAttackingCharge);
     }
 
     /// <summary>One shield helps against a dagger and a red blow, but an amber one needs an answer of its own.</summary>
@@ -37,8 +33,6 @@ public class FightersWaysTests : ArenaTest
     {
         fight = static at => Ulgrot.Duel.Roaming("ulgrot", at);
         BeginFight();
-        // Or he would kill at last.
-        Beast.Get<Scorn>()!.Grows = 0;
         var (wounds, dagger, club) = (0, -9f, -99f);
         Frames(120 * 60, () =>
         {

@@ -36,9 +36,13 @@ public class PirateBalanceTests : BalanceTest
     [Fact, Long]
     public void AndHalfOfThoseAgainstReefgrin() => EverybodyHasAChanceAndNobodyIsBored("Reefgrin", weakWins: (0.5, 0.85));
 
-    [Theory, Long, MemberData(nameof(Lesser)), InlineData("Reefgrin")]
-    public void WhoOnlyStrikesSeldomBeatsAPirate(string battle) => WhoOnlyStrikesSeldomWins(battle);
+    [Theory, Long, MemberData(nameof(Lesser))]
+    public void WhoNeverLooksAtAPiratePaysForIt(string battle) => WhoNeverLooksPaysForIt(battle);
 
-    [Theory, Long, MemberData(nameof(Lesser)), InlineData("Reefgrin"), InlineData("DailyReefgrin")]
+    [Fact, Long]
+    public void AndSeldomBeatsTheirCaptain() => WhoNeverLooksSeldomWins("Reefgrin");
+
+    [Theory, Long]
+    [InlineData("Reefgrin"), InlineData("DailyReefgrin")]
     public void NorDoesWhoHidesBehindHisShield(string battle) => WhoOnlyHoldsTheShieldSeldomWins(battle);
 }

@@ -19,7 +19,7 @@ public class SerpentBalanceTests : BalanceTest
 
     [Theory, Long]
     [InlineData("Splash"), InlineData("Kelmar"), InlineData("DailyKelmar")]
-    public void WhoOnlyStrikesIsEaten(string battle) => WhoOnlyStrikesSeldomWins(battle);
+    public void WhoOnlyStrikesIsEaten(string battle) => WhoNeverLooksSeldomWins(battle);
 
     [Theory, Long]
     [InlineData("Splash"), InlineData("Kelmar"), InlineData("DailyKelmar")]

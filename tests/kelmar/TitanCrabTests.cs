@@ -6,17 +6,14 @@ namespace Tests;
 public class TitanCrabTests() : EncounterPlayTest("kelmar")
 {
     [Theory, Played]
-    public void OnlyAShieldInTheLastMomentOpensHim(bool inWindow)
+    public void AShieldAgainstHisClawOpensHim(bool inWindow)
     {
         using var _ = game = PlayedGame.Start("ArenaTitanCrab", inWindow);
         game.Until(static () => Rules.CurrentGameplayType == GameplaysManager.GameplayTypes.Cutscene);
         Look("titan", 0.1f, 1.2f, 0.9f, 0.6f, 0.8f, 1.4f);
         game.Until(static () => Rules.CurrentGameplayType == GameplaysManager.GameplayTypes.Fight);
-        game.Press(Keyboard.Space);
-        game.Until(static () => Hero.IsBeingBlocked);
-        Look("titan", 0.1f);
-        Assert.InRange(Beast.Hp, Beast.HpMax * 0.9f, Beast.HpMax - 1);
-
+        Beast.Owner.Send(Messages.OnResetStunEnergy, 20f);
+        Rules.CurrentBattleData!.Owner.Send(Messages.OnForceSliceMoveSequence, Content.Round.Numbered([[Content.Kelmar.TitanCrab.Duel.Moves[0]]]));
         game.Until(static () => Hero.IsIdle && Beast.IsAttackingCharge);
         Look("titan", 0.8f);
         game.Until(static () => Beast.IsAttackingOnly);
@@ -25,7 +22,7 @@ public class TitanCrabTests() : EncounterPlayTest("kelmar")
         Look("titan", 0.5f);
         var health = Beast.Hp;
         game.Press(Keyboard.Space);
-        game.Until(() => Beast.Hp < health * 0.95f, within: 1);
+        game.Until(() => Beast.Hp < health, within: 1);
         Look("titan", 0.1f);
 
         Wound(to: 0);

@@ -9,8 +9,6 @@ sealed partial class Duelist
 {
     /// <summary>Blows that follow sooner belong to one row.</summary>
     const float QuickRow = 0.75f;
-    /// <summary>Who has once been beaten aside by what glowed heeds it from then on.</summary>
-    const float Burnt = 0.9f;
 
     float nextSwipe, lastSwipe;
     bool isDrawingBack, wasBlocked, knowsGuard;
@@ -24,14 +22,10 @@ sealed partial class Duelist
         else Swipe();
     }
 
-    // His blade is thrown back: so this one guards himself, and he knows after how many blows. Or it was what glowed.
+    // His blade is thrown back: so this one guards himself, and he knows after how many blows.
     void LearnFromBlocks()
     {
-        if (hero.IsBeingBlocked && !wasBlocked && Happens(skill.Learns))
-        {
-            if (wasGlowing) heeds = Math.Max(heeds, Burnt);
-            else (knowsGuard, mostInRow) = (true, Math.Max(1, Math.Min(mostInRow, inRow - 1)));
-        }
+        if (hero.IsBeingBlocked && !wasBlocked && Happens(skill.Learns)) (knowsGuard, mostInRow) = (true, Math.Max(1, Math.Min(mostInRow, inRow - 1)));
         wasBlocked = hero.IsBeingBlocked;
     }
 

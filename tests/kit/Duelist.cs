@@ -21,7 +21,6 @@ sealed partial class Duelist(Character hero, Character beast, Skill skill, IFigh
     float now, lowerAt;
     // While a limb glows that he heeds, or a sign asks for him, he does not strike.
     bool isBlocking, wasGlowing, holdsBack;
-    float heeds = skill.Heeds;
 
     /// <summary>What he has been asked to do without.</summary>
     public bool NeverBlocks { get; init; }
@@ -54,7 +53,7 @@ sealed partial class Duelist(Character hero, Character beast, Skill skill, IFigh
 
     void WatchSigns()
     {
-        if (eyes.SomethingGlows != wasGlowing) holdsBack = eyes.SomethingGlows && Happens(heeds);
+        if (eyes.SomethingGlows != wasGlowing) holdsBack = eyes.SomethingGlows && Happens(skill.Heeds);
         wasGlowing = eyes.SomethingGlows;
         foreach (var sign in eyes.NewSigns)
         {

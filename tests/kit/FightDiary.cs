@@ -15,21 +15,6 @@ sealed class FightDiary : Component
     /// <summary>The share of its blows that it has shown. From the left or from the right, a blow is the same.</summary>
     public double Shown => repertoire.Intersect(OwnBlows).Count() / (double)repertoire.Length;
 
-    /// <summary>The most guards that were struck at and paid back, one after the other, without a blow of its own between them.</summary>
-    public int MostPaidBackInARow
-    {
-        get
-        {
-            var (most, row) = (0, 0);
-            for (var i = 0; i < moves.Count; i++)
-            {
-                if (PaysBack(i)) most = Math.Max(most, ++row);
-                else if (moves[i] is not DefenseMoveData) row = 0;
-            }
-            return most;
-        }
-    }
-
     /// <summary>The share of the hero's blows that it took while it threatened him.</summary>
     public double Stolen => stolen / (double)Math.Max(taken, 1);
     int taken, stolen;

@@ -38,7 +38,6 @@ sealed record Skill(string Name, float Reaction, float Spread, float Answers, fl
 
     public static Skill BehindTheShield { get; } = Average with { Name = "shields", OnlyShields = true };
 
-    /// <summary>All who don't look. None of them should get far.</summary>
-    public static Skill[] Careless { get; } =
-        [Blind(1.2f), Blind(1.6f), Blind(4), InRowsOf(1), InRowsOf(2), InRowsOf(3), Charging(1), Charging(3), BehindTheShield];
+    /// <summary>All who strike, and never look.</summary>
+    public static Skill[] Careless { get; } = [Blind(1.2f), Blind(1.6f), Blind(4), InRowsOf(1), InRowsOf(2), InRowsOf(3), Charging(1), Charging(3)];
 }

@@ -11,7 +11,7 @@ public class BirdBalanceTests : BalanceTest
 
     [Theory, Long]
     [InlineData("Ridge"), InlineData("Bracelet"), InlineData("Skae")]
-    public void WhoOnlyStrikesGetsBurnt(string battle) => WhoOnlyStrikesSeldomWins(battle);
+    public void WhoOnlyStrikesGetsBurnt(string battle) => WhoNeverLooksSeldomWins(battle);
 
     [Theory, Long]
     [InlineData("Ridge"), InlineData("Bracelet"), InlineData("Skae")]

@@ -10,11 +10,7 @@ public class FireBalanceTests : BalanceTest
     [Theory, Long]
     [InlineData("Ember"), InlineData("SecondEmber"), InlineData("DeepHound"), InlineData("Hounds"), InlineData("PitHound"), InlineData("LastHounds")]
     [InlineData("Sentry"), InlineData("Hunter"), InlineData("Watch"), InlineData("Captain"), InlineData("LastHunter")]
-    public void ButNobodyWinsThemWithoutLooking(string battle)
-    {
-        WhoOnlyStrikesSeldomWins(battle);
-        WhoOnlyHoldsTheShieldSeldomWins(battle);
-    }
+    public void WhoNeverLooksAtThemPaysForIt(string battle) => WhoNeverLooksPaysForIt(battle);
 
     [Theory, Long]
     [InlineData("Specter"), InlineData("EternalKing")]
@@ -22,7 +18,7 @@ public class FireBalanceTests : BalanceTest
 
     [Theory, Long]
     [InlineData("Specter"), InlineData("EternalKing")]
-    public void WhoOnlyStrikesSeldomBeatsABossAtAnyPace(string battle) => WhoOnlyStrikesSeldomWins(battle);
+    public void WhoNeverLooksSeldomBeatsABossAtAnyPace(string battle) => WhoNeverLooksSeldomWins(battle);
 
     [Theory, Long]
     [InlineData("Specter"), InlineData("EternalKing"), InlineData("FlameBird"), InlineData("DailySpecter"), InlineData("DailyKing")]
@@ -34,5 +30,5 @@ public class FireBalanceTests : BalanceTest
 
     [Theory, Long]
     [InlineData("FlameBird"), InlineData("DailySpecter"), InlineData("DailyKing")]
-    public void ButNotBlindly(string battle) => WhoOnlyStrikesSeldomWins(battle);
+    public void ButNotBlindly(string battle) => WhoNeverLooksSeldomWins(battle);
 }

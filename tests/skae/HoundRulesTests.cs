@@ -40,18 +40,17 @@ public class HoundRulesTests : ArenaTest
     }
 
     [Fact]
-    public void NoSwordFollowsAHoundThatHasSprungAway()
+    public void ASwordReachesAHoundThatHasSprungBack()
     {
         BeginFight(FireBlows.Spit);
-        Until(static () => Beast.Get<BeastFightLogic>()!.Unhittable);
+        Until(static () => Beast.IsAttackingCharge);
+        // By then he draws his breath.
+        Frames(45);
         var health = Beast.Hp;
         Hero.Owner.Send(Messages.OnSwipeRequest, PlayerInputs.SwipeDirections.Left);
-        Until(static () => Hero.IsAttackingReturn);
-        Assert.Equal(health, Beast.Hp);
-
-        Until(static () => Beast.IsIdle && Hero.IsIdle);
-        Hero.Owner.Send(Messages.OnSwipeRequest, PlayerInputs.SwipeDirections.Left);
         Until(() => Beast.Hp < health);
+        var (sword, skin) = (Hero.Owner.PointToWorld(default), Beast.Get<BeastEffects>()!.beastTr!.Position);
+        Assert.InRange(System.Numerics.Vector3.Distance(sword, skin), 1, 4.4f);
     }
 
     [Fact]

@@ -21,7 +21,7 @@ public class KnightWaysTests : ArenaTest
     }
 
     [Fact]
-    public void OnlyAChargedBlowOpensTheShieldAndTheNextOneOnlyAfterHeHasStruck()
+    public void AQuickBlowMeetsTheShieldAndOneThatIsDrawnBackDoesNot()
     {
         Meet("Sentry");
         Hero.SetHp(10_000, 10_000);
@@ -34,15 +34,7 @@ public class KnightWaysTests : ArenaTest
 
         LeaveHimTime();
         Charge();
-        Until(static () => Beast.IsStunned, within: 1);
         Until(() => Beast.Hp < health, within: 1);
-
-        Until(static () => !Beast.IsStunned);
-        LeaveHimTime();
-        health = Beast.Hp;
-        Charge();
-        Until(() => Beast.Hp < health, within: 1);
-        Assert.False(Beast.IsStunned);
     }
 
     [Theory]

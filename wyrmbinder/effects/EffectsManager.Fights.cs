@@ -50,7 +50,8 @@ public sealed partial class EffectsManager
 
     static void Flash(SceneObject? flash)
     {
-        if (flash == null) return;
+        // A fight that is left for the title goes on behind the page that has closed.
+        if (flash?.Parent is not { IsActive: true }) return;
         flash.SetActive(true);
         var player = flash.GetBelow<ClipPlayer>().Needed();
         player.Stop();

@@ -38,7 +38,7 @@ public static partial class Messages
         OnShowMinionWeapon = new(), OnComboEvade = new(), OnPlayerBeingHit = new(), StopComboCounter = new(), OnStatusKillPlayer = new(),
         OnCancelFreezeTime = new(), OnActivateArmorBooster = new(), OnActivateShieldBooster = new(), OnActivateSwordBooster = new();
     public static readonly Message<bool>
-        OnBeingBlocked = new(), OnMeetsShield = new(), OnNotifyUnhittable = new(), OnComboBlock = new(), OnPlayerHasBlocked = new();
+        OnBeingBlocked = new(), OnNotifyUnhittable = new(), OnComboBlock = new(), OnPlayerHasBlocked = new();
     public static readonly Message<float>
         OnDelayNextAttack = new(), OnAnticipateNextAttack = new(), OnMinionAttack = new(), OnSetCustomShakeStrenght = new();
     public static readonly Message<MoveData> OnNotifyStartAttackCharge = new(), OnNotifyBeastNewMove = new();

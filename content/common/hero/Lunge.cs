@@ -13,7 +13,7 @@ public sealed class Lunge : Component
     static readonly Vector3 reach = new(0.29f, 1.2f, 1.65f);
     /// <summary>From the small of his back to the same.</summary>
     const float FromHisBack = 1.45f;
-    static readonly Vector3 least = new(-0.6f, 0, 0), most = new(0.3f, 0.5f, 2.2f);
+    static readonly Vector3 least = new(-0.6f, 0, 0), most = new(0.3f, 0.5f, 2.7f);
 
     public SceneObject? Body;
 

@@ -13,7 +13,7 @@ public sealed record Hound
 
     public static readonly Measures Measures = new()
     {
-        Target = ("head", new(0, -0.03f, 0.2f)),
+        Target = ("chest", new(0, 0.02f, 0.4f)),
         Fist = new(0, -0.08f, 0.1f), Snout = new(0, -0.04f, 0.3f), Crown = new(0, 0.3f, 0), Thickness = 0.14f,
     };
 

@@ -37,6 +37,8 @@ public sealed record Fighter(Character.ID Id) : IFigure
 
     /// <summary>Puts on his body what is not sculpted with it: breath, embers.</summary>
     public Action<SceneObject>? Wears { get; init; }
+    /// <summary>Whoever draws back before him meets his guard.</summary>
+    public bool SeesItComing { get; init; } = true;
     /// <summary>What makes him unlike others in a fight.</summary>
     public Func<Component[]> Traits { get; init; } = static () => [];
 
@@ -78,12 +80,12 @@ public sealed record Fighter(Character.ID Id) : IFigure
             new Bearing { Body = body, Manner = Manner, IsLimp = Jaws.Length == 0 },
             Warnings.On(body, Measures, [Manner.Guard, .. moves]),
             new Haste(),
-            new Greed(),
-            new MovesOn(),
+            Temper.Of(Manner.Guard),
             DizzyStars.Over(body, Measures),
             Silhouette.Of(body, Measures.Ends),
             body,
         };
+        if (SeesItComing) beast.Add(Wary.With(Manner.Guard));
         foreach (var trait in Traits()) beast.Add(trait);
         return beast;
     }

@@ -7,14 +7,14 @@ namespace Content;
 public sealed record Round
 {
     public required float Health { get; init; }
-    /// <summary>An evade takes 35 of it and a block 20; then he reels.</summary>
+    /// <summary>Who steps aside of an amber blow takes 35 of it, and who catches a red one 20. Then he reels.</summary>
     public float Poise { get; init; } = 100;
 
     /// <summary>Seconds between two sequences, and between the moves of one.</summary>
     public Between Pause { get; init; } = (1.1f, 1.8f);
     public Between Breath { get; init; } = (0.55f, 1);
     /// <summary>While he waits, he blocks one blow in so many, 3 at the most often; 0 for none.</summary>
-    public int BlocksOneIn { get; init; }
+    public int BlocksOneIn { get; init; } = 3;
 
     /// <summary>What he does, in an order that is drawn anew each time round.</summary>
     public required Move[][] Sequences { get; init; }

@@ -52,7 +52,6 @@ public static class Fireballs
         {
             new RigidBody { IsKinematic = true },
             new SphereCollider { Radius = radius, IsTrigger = true },
-            new Tidings(),
             new SkaeFireball { startSpeed = 9, acc = 12, attackMoveData = blow, gfxMdl = ball },
             ball,
             Flames(radius),

@@ -12,6 +12,7 @@ public abstract class BalanceTest : ArenaTest
 {
     protected const int Fights = 60, FewFights = 12;
     const float TakesForEver = 600;
+    const double Seldom = 0.25;
 
     protected readonly record struct Outcome(double Wins, double Seconds, double HealthLeft, double Potions);
 
@@ -41,7 +42,7 @@ public abstract class BalanceTest : ArenaTest
         var weak = Try(battle, Skill.Weak, Arrival, Fights);
         var (average, good) = (Try(battle, Skill.Average, Arrival, FewFights), Try(battle, Skill.Good, Arrival, FewFights));
         Assert.InRange(weak.Wins, weakWins.Least, weakWins.Most);
-        Assert.InRange(average.Wins, Math.Max(0.75, weak.Wins), 1);
+        Assert.InRange(average.Wins, 0.9, 1);
         Assert.InRange(good.Wins, 0.95, 1);
         Assert.InRange(good.HealthLeft, 0.5, 0.97);
         Assert.All([weak, average, good], outcome => Assert.InRange(outcome.Seconds, least, most));
@@ -56,16 +57,22 @@ public abstract class BalanceTest : ArenaTest
         Assert.InRange(good.Wins, 0.9, 1);
     }
 
-    // A quarter is also fewer than the weak player's half.
-    protected void WhoOnlyStrikesSeldomWins(string battle)
-    {
-        Assert.All([Skill.Blind(1.2f), Skill.Blind(1.6f), Skill.Blind(4)], skill => Assert.InRange(Try(battle, skill, Rested, fights: 32).Wins, 0, 0.25));
-        Assert.All([Skill.InRowsOf(1), Skill.InRowsOf(2), Skill.InRowsOf(3), Skill.Charging(1), Skill.Charging(3)], skill => Assert.InRange(Try(battle, skill, Rested, FewFights).Wins, 0, 0.25));
-    }
+    /// <summary>Against a great beast. A quarter is also fewer than the weak player's half.</summary>
+    protected void WhoNeverLooksSeldomWins(string battle) =>
+        Assert.All(Skill.Careless, skill => Assert.InRange(Try(battle, skill, Rested, fights: 20).Wins, 0, Seldom));
 
-    /// <summary>A shield helps against what glows red. If it helped against all, nobody would have to look.</summary>
+    /// <summary>A lesser one lets him win, but that costs him his potion and two thirds of his health.</summary>
+    protected void WhoNeverLooksPaysForIt(string battle) => Assert.All(Skill.Careless, skill =>
+    {
+        var outcome = Try(battle, skill, Rested, fights: 20);
+        if (outcome.Wins <= Seldom) return;
+        Assert.InRange(outcome.HealthLeft, 0, 1 / 3.0);
+        Assert.InRange(outcome.Potions, 0.75, 1);
+    });
+
+    /// <summary>A shield helps against what glows red. If it helped against all, nobody would have to look at a great beast.</summary>
     protected void WhoOnlyHoldsTheShieldSeldomWins(string battle) =>
-        Assert.InRange(Try(battle, Skill.BehindTheShield, Rested, fights: 32).Wins, 0, 0.25);
+        Assert.InRange(Try(battle, Skill.BehindTheShield, Rested, fights: 32).Wins, 0, Seldom);
 
     /// <summary>The means of many fights; seconds and health are of those that were won.</summary>
     private protected Outcome Try(string battle, Skill skill, Func<Meeting, Condition> arrives, int fights)

@@ -19,7 +19,7 @@ sealed class Sparring : BalanceTest
             foreach (var skill in wanted) ring.Try(battle, skill, Arrival, Fights);
             if (wanted.Length > 0) continue;
             foreach (var skill in careful) ring.Try(battle, skill, Arrival, SomeFights);
-            foreach (var skill in Skill.Careless) ring.Try(battle, skill, Rested, FewFights);
+            foreach (var skill in (Skill[])[.. Skill.Careless, Skill.BehindTheShield]) ring.Try(battle, skill, Rested, FewFights);
         }
     }
 }

@@ -22,7 +22,7 @@ public class BlowTests : ArenaTest
     [InlineData("bite", Answer.Nothing, true, 0, 0)]
     [InlineData("bite", Answer.Left, false, 0, 35)]
     [InlineData("bite", Answer.Right, false, 0, 35)]
-    [InlineData("bite", Answer.Shield, false, 2, 20)]
+    [InlineData("bite", Answer.Shield, false, 20, 0)]
     [InlineData("sweepL", Answer.Nothing, true, 0, 0)]
     [InlineData("sweepL", Answer.Left, false, 0, 35)]
     [InlineData("sweepL", Answer.Right, true, 0, 0)]
@@ -30,7 +30,7 @@ public class BlowTests : ArenaTest
     [InlineData("sweepR", Answer.Right, false, 0, 35)]
     [InlineData("slam", Answer.Nothing, true, 0, 0)]
     [InlineData("slam", Answer.Left, true, 0, 0)]
-    [InlineData("slam", Answer.Shield, false, 4, 0)]
+    [InlineData("slam", Answer.Shield, false, 4, 20)]
     public void OnlyTheRightAnswerHelps(string move, Answer answer, bool hurts, int shieldDamage, int stunDamage)
     {
         BeginFight(MoveOf(move));
@@ -55,7 +55,7 @@ public class BlowTests : ArenaTest
     [Fact]
     public void AShieldRaisedInTheLastMomentLosesNothing()
     {
-        BeginFight(HoundBlows.Bite);
+        BeginFight(HoundBlows.Slam with { Dents = 2 });
         Until(() => Beast.IsAttackingOnly);
         var shield = Hero.ShieldEnergy;
         // The blow lands in the middle of its 0.6 seconds.

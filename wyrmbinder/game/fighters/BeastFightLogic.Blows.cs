@@ -11,12 +11,11 @@ public sealed partial class BeastFightLogic
     void OnAttackChargeReady()
     {
         if (fighter.CurrentAttackMove is not { } blow) return;
-        if (Hero.IsDead && !naturalComboException)
+        if (Hero.IsDead && !schedule.IsInChain)
         {
             OnAttackReturnFinished();
             return;
         }
-        naturalComboException = false;
         AwaitStrike(blow);
         Owner.Send(Messages.EnableHandTrail, fighter);
         WarnInTutorial(blow.correctEvade);
@@ -100,8 +99,7 @@ public sealed partial class BeastFightLogic
             return;
         }
         // The next blow of the chain follows in this very frame.
-        naturalComboException |= Hero.IsDead;
-        CheckNextMoveSequence(usePrevMove: false);
+        schedule.GoOn();
         EachFrame();
     }
 

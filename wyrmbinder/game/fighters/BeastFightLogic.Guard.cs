@@ -13,23 +13,16 @@ public sealed partial class BeastFightLogic
     public bool Unhittable => unhittable;
 
     /// <summary>Raises its guard now, in place of the move that was to come.</summary>
-    public void ForceBlockSimple() => Block(isForced: false);
+    public void ForceBlockSimple() => schedule.Insert(blockMoveData, before: false);
 
-    /// <summary>The same, but that move only waits.</summary>
-    public void ForceBlockBefore() => Block(isForced: true);
-
-    /// <param name="isForced">The move that was to come follows afterwards.</param>
-    void Block(bool isForced)
-    {
-        fighter.CurrentMove = blockMoveData;
-        (forcedBlock, nextMoveExecutionTime) = (isForced, Now);
-    }
+    /// <summary>Raises a guard now. The move that was to come only waits.</summary>
+    public void Guard(MoveData? guard) => schedule.Insert(guard, before: true);
 
     /// <summary>Now and then it sees the blow coming.</summary>
     void OnNotifyPlayerStartAttack()
     {
-        if (Enabled && blockMoveData != null && Slice is { randomBlocks: >= 1 } slice && fighter.IsNearIdle(0.72f) && Chance.Range(0, slice.randomBlocks + 2) == 0)
-            Block(isForced: true);
+        if (Enabled && blockMoveData != null && Battle.CurrentSliceData is { randomBlocks: >= 1 } slice && fighter.IsNearIdle(0.72f)
+            && Chance.Range(0, slice.randomBlocks + 2) == 0) Guard(blockMoveData);
     }
 
     void OnCheckBlock()
@@ -38,13 +31,16 @@ public sealed partial class BeastFightLogic
         if (guard.counterMoveData is { } counter)
         {
             if (!fighter.IsBlockingLoop) return;
-            (blockEndTime, hasJustBlocked) = (-1, false);
+            blockEndTime = -1;
+            // What it pays back with takes the place of the move that waited.
+            schedule.MoveOn();
             HeroObject.Send(Messages.OnHeroBeingBlocked, required: true);
             fighter.Perform(counter);
         }
         else if (fighter.IsBlocking)
         {
-            (hasJustBlocked, blockEndTime) = (true, Now + 0.22f);
+            blockEndTime = Now + 0.22f;
+            schedule.HasBlocked();
             HeroObject.Send(Messages.OnHeroBeingBlocked, required: true);
             Owner.Send(Messages.OnPlayBeastBlockSound);
         }
@@ -53,8 +49,7 @@ public sealed partial class BeastFightLogic
     void OnBlockReturnFinished()
     {
         Owner.Send(Messages.OnIdle, required: true);
-        CheckNextMoveSequence(usePrevMove: forcedBlock && fighter.CurrentAttackMove is not { isSecondPartOfCombo: true });
-        forcedBlock = false;
+        schedule.GoOn();
     }
 
     void OnNotifyHit(AttackMoveData blow)

@@ -12,6 +12,8 @@ public sealed partial class BeastFightLogic
 
     float stunRequestTime = -1, stunEndTime = -1;
     bool justBrokenShield, stunDamageDone, rallentyStarted;
+    /// <summary>The player has yet to be told that it reels.</summary>
+    bool mustInviteHero;
 
     bool IsWornOut => stunRequestTime >= 0;
 
@@ -35,7 +37,7 @@ public sealed partial class BeastFightLogic
         if (fighter.IsStunned) return;
         stunRequestTime = Now;
         fighter.WillBeStunned = true;
-        if (!justBrokenShield) TellPlayer("beast_stunned", bad: false);
+        mustInviteHero = !justBrokenShield;
         justBrokenShield = false;
         HeroObject.Send(Messages.OnPlayRallentySound);
         CameraManager.Instance.EndShakeImmediately();
@@ -45,16 +47,6 @@ public sealed partial class BeastFightLogic
         SlowDown(0.16f, 0.8f, 0.1f);
         SlowDown(0.51f, 0.1f, 0.1f);
         SlowDown(0.16f, 0.1f, WaitingSpeed);
-    }
-
-    /// <summary>Beaten out of its guard or its wind-up, it reels at once, but not for as long.</summary>
-    public void BreakGuard(float seconds)
-    {
-        blockEndTime = nextMoveExecutionTime = animAttackStartTime = -1;
-        ReleaseCamera();
-        Owner.Send(Messages.DisableHandTrail);
-        StartStun();
-        stunEndTime = Now + seconds;
     }
 
     void EndSlowMotion(float seconds)
@@ -67,6 +59,12 @@ public sealed partial class BeastFightLogic
     {
         Owner.Send(Messages.OnStunned, 1.25f, required: true);
         (stunRequestTime, stunEndTime) = (-1, Now + StunSeconds);
+    }
+
+    /// <summary>As soon as he can follow that.</summary>
+    void InviteHero()
+    {
+        if (mustInviteHero && HeroObject.Need<PlayerFightLogic>().CanStrike) mustInviteHero = !TellPlayer("beast_stunned", bad: false);
     }
 
     /// <summary>Its last strength goes into a blow that lands.</summary>
@@ -85,11 +83,11 @@ public sealed partial class BeastFightLogic
     void EndStun()
     {
         var isSpecial = body.IsSpecialStunned;
+        schedule.HasReeled();
+        if (blockMoveData != null) Guard(blockMoveData);
         Owner.Send(Messages.OnEndStunned, required: true);
-        hasJustFinishedStun = true;
-        if (blockMoveData != null) Block(isForced: true);
         // A stun with a way out reports its end by itself.
-        else if (!isSpecial) OnAttackReturnFinished();
+        if (blockMoveData == null && !isSpecial) OnAttackReturnFinished();
     }
 
     static void SlowDown(float seconds, float from, float to) => InterpolatedTimeEffects.Instance.AddInterpEffect(seconds, from, to);

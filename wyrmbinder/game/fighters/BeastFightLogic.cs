@@ -1,9 +1,10 @@
 using Engine;
+using static Wyrmbinder.FightFeedback;
 
 namespace Wyrmbinder;
 
 /// <summary>
-/// The beast's side of a duel: it walks through the move sequences of its slice, strikes, and judges by itself whether the
+/// The beast's side of a duel: it makes the moves that its <see cref="BeastSchedule"/> gives it, and judges by itself whether a
 /// blow reaches the hero.
 /// </summary>
 public sealed partial class BeastFightLogic : EnemyFightLogic
@@ -16,20 +17,23 @@ public sealed partial class BeastFightLogic : EnemyFightLogic
     /// <summary>The ground, if it feels heavy blows: a boat.</summary>
     public SceneObject? levelObj;
 
+    BeastSchedule schedule = null!;
     float blockEndTime = -1, evadeTutorialTime = -1;
-    BattleData? currentBattleData;
 
-    /// <summary>That in which it fights.</summary>
-    BattleData Battle => currentBattleData.Needed();
-    /// <summary>None as long as nobody has met it.</summary>
-    SliceData? Slice => currentBattleData.OrNone()?.CurrentSliceData;
+    BattleData Battle => fighter.CurrentBattleData.Needed();
+
+    protected override void WhenCreated()
+    {
+        base.WhenCreated();
+        schedule = new(fighter);
+    }
 
     protected override void WhenEnabled()
     {
         base.WhenEnabled();
         evadeTutorialTime = stunEndTime = -1;
-        hasJustFinishedStun = justBrokenShield = naturalComboException = tutorialHasLockedAttacks = unhittable = false;
-        if (Slice != null) ResumeSchedule();
+        justBrokenShield = unhittable = false;
+        schedule.Resume();
     }
 
     protected override void WhenDisabled()
@@ -51,22 +55,67 @@ public sealed partial class BeastFightLogic : EnemyFightLogic
             Owner.Send(Messages.OnStopBlockingChar, required: true);
             Battle.Owner.Send(Messages.OnNotifyStopBlocking);
         }
-        if (!tutorialHasLockedAttacks && (naturalComboException || !Hero.IsDead) && nextMoveExecutionTime.IsDue()) StartMove();
+        if (schedule.IsDue(Hero.IsDead)) StartMove();
         // The fight may have turned into something else.
         if (!Enabled) return;
         if (animAttackStartTime.IsDue()) OnStartAttack();
         if (animAttackReturnStartTime.IsDue()) ReturnFromAttack();
         if (body.IsAttackAnim) JudgeBlow();
         if (stunEndTime.IsDue()) EndStun();
+        else if (fighter.IsStunned) InviteHero();
         if (evadeTutorialTime.IsDue()) TutorialsManager.IfAny?.ShowTutorial("UseShield_Tutorial");
     }
 
-    void OnInitBattle(BattleData battle)
+    void StartMove()
     {
-        currentBattleData = battle;
-        qteDone = justForcedSequence = false;
-        hasUsedLastAttack = true;
+        if (schedule.MustChangeGameplay)
+        {
+            Battle.Owner.Send(Messages.OnForceChangeGameplay, required: true);
+            return;
+        }
+        switch (fighter.CurrentMove)
+        {
+            case DefenseMoveData guard:
+                blockEndTime = Now + (schedule.IsAfterStun ? 0.95f : Chance.Range(guard.minLoopDuration, guard.maxLoopDuration));
+                if (guard.counterMoveData != null) TellPlayer("dont_attack", bad: true);
+                break;
+            case AttackMoveData blow:
+                schedule.HasBegunBlow();
+                AnnounceBlow(blow);
+                if (blow.correctEvade == Character.EvadeDirections.None) TellPlayer("prepare_to_block", bad: false);
+                break;
+        }
+        Owner.Send(Messages.OnStartNewMove, required: true);
     }
+
+    protected override void OnAttackReturnFinished()
+    {
+        base.OnAttackReturnFinished();
+        schedule.GoOn();
+    }
+
+    void OnInitBattle() => schedule.Join();
+
+    void OnSliceChanged()
+    {
+        fighter.CurrentIdleData = Battle.CurrentSliceData.Needed().beastIdleData ?? fighter.CurrentIdleData;
+        Owner.Send(Messages.OnIdle, required: true);
+        ForceNewSequence();
+    }
+
+    /// <summary>Begins with the first move of the slice again.</summary>
+    public void ForceNewSequence() => schedule.Begin();
+
+    /// <summary>Leaves out the move that was to come again after a guard.</summary>
+    public void MoveOn() => schedule.MoveOn();
+
+    void TutorialForcedSequence() => schedule.BeginLesson();
+    void OnStopBeastAttacking() => schedule.StandStill();
+    void OnRestartBeastAttacking() => schedule.StandStillNoMore();
+    void OnDelayNextAttack(float time) => schedule.WaitUntil(time);
+    void OnAnticipateNextAttack(float time) => schedule.ComeAt(time);
+    void OnNotifyPlayerRevive() => schedule.WaitUntil(Now + 2.5f);
+    void OnNotifyQte() => schedule.HasSeenKillEvent();
 
     void OnRevive() => Owner.Send(Messages.OnStopBeastFlashEffect);
     void OnNotifyUnhittable(bool value) => unhittable = value;

@@ -82,7 +82,8 @@ public sealed partial class Character : Component
 
     void Fall()
     {
-        QuestManager.IfAny?.Notify(Messages.KilledEnemy, id, allQuests: false);
+        // A quest is about the chief, whose kind they often are.
+        if (!IsMinion) QuestManager.IfAny?.Notify(Messages.KilledEnemy, id, allQuests: false);
         if (id == ID.FishPirate) QuestManager.IfAny?.Notify(Messages.CollectItem, Item.ItemID.PirateSword, allQuests: false);
         if (!isBoss)
         {

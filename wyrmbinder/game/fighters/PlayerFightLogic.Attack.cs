@@ -106,8 +106,11 @@ public sealed partial class PlayerFightLogic
 
         if (lastAttackRequestTime <= 0 || isHoldingAttack) return;
         if (Now - lastAttackRequestTime > AttackIsRemembered) lastAttackRequestTime = -1;
-        else if (CanFollowOn(0.15f) || body.IsBlockingAnim || body.IsNearIdle(0.75f)) StartAttack();
+        else if (CanStrike) StartAttack();
     }
+
+    /// <summary>A blow that is asked for now begins at once.</summary>
+    public bool CanStrike => !fighter.IsDead && (CanFollowOn(0.15f) || body.IsBlockingAnim || body.IsNearIdle(0.75f));
 
     /// <summary>The last blow is being drawn back. A charged one is heavier, and takes some of that way first.</summary>
     bool CanFollowOn(float afterCharged) => fighter.PowerChargeLevel < 0 ? body.IsAttackReturnAnim : body.IsEndingAttack(afterCharged);

@@ -23,7 +23,6 @@ public sealed partial class PlayerFightLogic
         if (breaksNow) TellPlayer("shield_broken", bad: true);
         Owner.Send(breaksNow ? Messages.PlayBrokenShield : Messages.PlayHasBlocked);
         EffectsManager.Instance.OnBlockEffect(fighter, isPerfect);
-        hit.beastGO.OrNone()?.Send(Messages.OnMeetsShield, isPerfect);
         hit.beastGO.OrNone()?.Send(Messages.OnBeingBlocked, breaksNow, required: true);
         return blockHitData;
     }

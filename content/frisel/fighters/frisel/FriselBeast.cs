@@ -7,7 +7,7 @@ using static Wyrmbinder.MonsterSpawner;
 
 namespace Content.Frisel;
 
-/// <summary>The great beast of the snow world: a white hill with horns. He takes two blows in a row, and pays back the third.</summary>
+/// <summary>The great beast of the snow world: a white hill with horns.</summary>
 public static class FriselBeast
 {
     static SceneObject Dust => new("Heavy fists") { EffectKit.Puff(0xEEF4FF, 1.4f, 22, 4, 1.2f), EffectKit.Splinters(0xEEF4FF, 20, 7, 0.13f) };
@@ -23,7 +23,7 @@ public static class FriselBeast
     ];
 
     static readonly Blow retort = GiantBlows.Retort with { Pace = 0.8f };
-    static readonly Guard guard = Giants.Manner.Guard with { Lasts = (0.35f, 0.55f), Counter = retort, OtherCounter = retort.Mirrored };
+    static readonly Guard guard = Giants.Manner.Guard with { Counter = retort, OtherCounter = retort.Mirrored };
 
     public static readonly Fighter Fighter = new(Character.ID.Frisel)
     {
@@ -38,7 +38,7 @@ public static class FriselBeast
         Sleeps = Buried,
         Voice = static () => Voices.Heavy(BeastCries.Roars, BeastCries.Pains),
         Wears = Breathes + (static body => WyrmRing.PutOn(body, "head", new(0.8f, 0.52f, 0.22f), angles: new(12, 0, -36))),
-        Traits = static () => [Fists(), Temper.Of(guard, takes: 2), new Scorn { Forgives = 3, Grows = 0.9f }, new RoundTheShield()],
+        Traits = static () => [Fists()],
     };
 
     /// <summary>As he is once he has slept.</summary>

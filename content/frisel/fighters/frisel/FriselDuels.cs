@@ -28,7 +28,7 @@ public static class FriselDuels
         [
             new()
             {
-                Health = 520, Poise = 70, Pause = (1.5f, 2.1f), KeepsOrder = true, Ends = FriselScenes.StompsOff,
+                Health = 520, Poise = 70, BlocksOneIn = 0, Pause = (1.5f, 2.1f), KeepsOrder = true, Ends = FriselScenes.StompsOff,
                 Sequences = [[Hammer with { Pace = 0.85f }], [Hook], [Hook.Mirrored], [Smash]],
             },
         ],
@@ -36,7 +36,7 @@ public static class FriselDuels
 
     public static readonly Duel Second = new(FriselBeast.Fighter)
     {
-        Damage = (15.3f, 23.5f), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
+        Damage = (14.6f, 22.5f), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
         Begins = FriselEntrance.OutOfTheSnow, Adds = Snowballs.Join, AlsoKnows = SnowballMoves.All,
         Rounds =
         [
@@ -75,7 +75,7 @@ public static class FriselDuels
     /// <summary>For the days after the story: as at their second meeting, but he is soon tired, and goes back to sleep.</summary>
     public static readonly Duel Rested = Second.AtHisOwnPace() with
     {
-        Fighter = FriselBeast.WithoutRing, Damage = (25.5f, 37.5f),
+        Fighter = FriselBeast.WithoutRing, Damage = (21, 31),
         Rounds = [Second.Rounds[0] with { Health = 615, Pause = (1.7f, 2.7f), Ends = FriselScenes.FallsAsleep }],
     };
 }

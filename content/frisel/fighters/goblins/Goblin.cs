@@ -26,9 +26,8 @@ public static class Goblin
 
     static readonly Guard guard = SmallFolk.Manner.Guard with { Counter = SmallFolk.Retort };
 
-    /// <summary>They strike back at once, and who never looks makes them bold.</summary>
+    /// <summary>They strike back at once.</summary>
     public static readonly Manner Manner = SmallFolk.Manner with { Guard = guard };
-    public static Component[] Traits(int takes) => [Temper.Of(guard, takes), new Scorn { Forgives = 4, Grows = 1, CountsCounters = true }, new RoundTheShield { Harder = 2 }];
 
     public static Portrait Icon(string name, Sculpt figure) =>
         new(name, figure) { Middle = new(0, 1, 0.05f), Height = 0.9f, ShownAt = 80, IsInRing = true };

@@ -27,18 +27,18 @@ public static class Marauder
     public static readonly Fighter Fighter = new(Character.ID.IceMarauder)
     {
         Figure = Figure, Icon = Icon, Size = 1.5f, Measures = Goblin.Measures, Framing = Framing.Close with { Apart = 2.55f },
-        Manner = Goblin.Manner, Traits = static () => Goblin.Traits(takes: 3), Voice = GoblinCries.Voice,
+        Manner = Goblin.Manner, Voice = GoblinCries.Voice,
         Wears = static body => GoblinArms.Give(body, GoblinArms.Club),
     };
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (14, 23.5f), Pays = (30, 20, 0), Music = SnowMusic.Battle,
+        Damage = (17.5f, 29.4f), Pays = (30, 20, 0), Music = SnowMusic.Battle,
         Rounds =
         [
             new()
             {
-                Health = 680, Poise = 90, Pause = (1.3f, 2), BlocksOneIn = 8,
+                Health = 680, Poise = 90, Pause = (1.3f, 2),
                 Sequences = [[Swing.AndAtOnce, AndBack], [Backhand.AndAtOnce, AndForth], [Chop], [Leap]],
                 WhenHard = [[Chop, Backhand.AndAtOnce, AndForth]],
             },
@@ -48,7 +48,7 @@ public static class Marauder
     /// <summary>He has stars to sell, and nobody to share with: where others strike twice, he does so three times.</summary>
     public static readonly Duel StarSeller = Duel with
     {
-        Damage = (9.9f, 16.7f),
+        Damage = (10.6f, 17.9f),
         Rounds =
         [
             Duel.Rounds[0] with
@@ -63,7 +63,7 @@ public static class Marauder
     public static readonly Duel FreshlySharpened = Duel with { Rounds = [Duel.Rounds[0] with { Sequences = [[Leap], [Leap], [Swing], [Leap]], WhenHard = [] }] };
 
     /// <summary>With a small friend, who throws until he loses his patience.</summary>
-    public static readonly Duel WithAFriend = Duel with { Damage = (12, 20), Band = (1, 1), Adds = Throwers.JoinAndPounce };
+    public static readonly Duel WithAFriend = Duel with { Damage = (13.3f, 22.2f), Band = (1, 1), Adds = Throwers.JoinAndPounce };
 
     public static readonly Duel WithTwoFriends = WithAFriend with { Band = (2, 2) };
 }

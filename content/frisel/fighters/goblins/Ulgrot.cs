@@ -38,8 +38,9 @@ public static class Ulgrot
     };
 
     static readonly Guard
-        guard = SmallFolk.Manner.Guard with { Lasts = (0.3f, 0.45f), Counter = Retort with { IsHeavy = true, Dents = 3, Opening = 0.5f, Pace = 1.1f } },
-        cowers = guard with { Counter = bump, Lasts = (1.4f, 1.9f) };
+        // It asks for the shield, as the daggers do that may be on their way.
+        guard = SmallFolk.Manner.Guard with { Lasts = (0.5f, 0.75f), Counter = bump },
+        cowers = guard with { Lasts = (1.4f, 1.9f) };
 
     public static readonly Fighter Fighter = new(Character.ID.GoblinChief)
     {
@@ -52,29 +53,24 @@ public static class Ulgrot
         },
         Voice = GoblinCries.FatVoice, Strolls = 1.2f,
         Wears = static body => GoblinArms.Give(body, GoblinArms.Club),
-        Traits = static () => [Temper.Of(guard, takes: 2), new Scorn { Forgives = 3, Grows = 0.7f }, new RoundTheShield { Harder = 2 }],
     };
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (11.5f, 19.3f), Pays = (50, 50, 0), Music = SnowMusic.Battle, Band = (2, 2),
-        Adds = static (field, battle) =>
-        {
-            Throwers.Join(field, battle);
-            battle.Owner.Get<Courtesy>()!.Cover = cowers;
-        },
+        Damage = (11.3f, 18.9f), Pays = (50, 50, 0), Music = SnowMusic.Battle, Band = (2, 2),
+        Adds = Throwers.Join,
         Rounds =
         [
             new()
             {
-                Health = 660, Poise = 90, Pause = (1.4f, 2.2f), Breath = (0.7f, 1.2f),
+                Health = 660, Poise = 65, Pause = (1.4f, 2.2f), Breath = (0.7f, 1.2f),
                 Sequences = [[Chop], [Swing, Backhand], [Leap], [cowers]],
             },
         ],
     };
 
     /// <summary>For a daily task: he hits harder, and has had enough sooner.</summary>
-    public static readonly Duel Again = Duel.AtHisOwnPace() with { Damage = (19.5f, 31), Rounds = [Duel.Rounds[0] with { Health = 410 }] };
+    public static readonly Duel Again = Duel.AtHisOwnPace() with { Damage = (17, 27), Rounds = [Duel.Rounds[0] with { Health = 410 }] };
 
     /// <summary>He carries his belly before him, and it arrives first.</summary>
     static Posture Wobbling(float part)

@@ -34,7 +34,7 @@ static class GolemMoves
     /// <summary>Its upper stones wind up like a spring, and go once all the way round.</summary>
     public static readonly Blow Whirl = new(Answer.EvadeLeft)
     {
-        With = [Limb.RightArm], Lands = 0.34f, Opening = 0.5f, Dents = 7, Quake = 0.1f,
+        With = [Limb.RightArm], Lands = 0.34f, Opening = 0.5f, Dents = 4, Quake = 0.1f,
         WindUp = [(0, Stacked()), (0.55f, Whirling(0, -0.1f), Out), (1.2f, Whirling(14, -0.2f))],
         Strike =
         [
@@ -54,7 +54,7 @@ static class GolemMoves
     /// <summary>A fist that comes from below, and falls back through the ice.</summary>
     public static readonly Blow Uppercut = new(Answer.EvadeEither)
     {
-        With = [Limb.RightArm], Lands = 0.33f, Opening = 0.7f, IsHeavy = true, Dents = 8, Quake = 0.2f,
+        With = [Limb.RightArm], Lands = 0.33f, Opening = 0.7f, IsHeavy = true, Dents = 4, Quake = 0.2f,
         WindUp = [(0, Stacked()), (0.6f, Scooping(-0.9f, -0.2f), Out), (1.15f, Scooping(-1.05f, -0.3f))],
         Strike =
         [

@@ -40,7 +40,6 @@ public static class IceGolem
         },
         Traits = static () =>
         [
-            Temper.Of(guard, takes: 3), new Scorn { Forgives = 3, Grows = 0.6f, CountsCounters = true }, new RoundTheShield(),
             new IceGolemLogic
             {
                 uppercutFxDelay = 0.25f, effectPrefab = Chips, effectLocalOffset = new(1.2f, 0, 1),

@@ -37,7 +37,7 @@ public static class HungryWolf
         [
             new()
             {
-                Health = 560,
+                Health = 560, BlocksOneIn = 6,
                 Sequences = [[Slam], [Bite], [Sweep], [Bite.Mirrored], [Sweep.Mirrored]],
                 WhenHard = [[Sweep.AndAtOnce, SuddenSlam]],
             },

@@ -27,7 +27,7 @@ public static class Murkjaw
     public static readonly Portrait Icon = Hound.Icon("murkjaw-icon", Figure);
 
     static readonly Blow left = SecondSweep, right = SecondSweep.Mirrored;
-    static readonly Guard guard = Hounds.Manner.Guard with { Lasts = (0.3f, 0.45f), Counter = SuddenSlam, OtherCounter = Snap };
+    static readonly Guard guard = Hounds.Manner.Guard with { Counter = SuddenSlam, OtherCounter = Snap };
 
     public static readonly Fighter Fighter = new(Character.ID.BlackWolf)
     {
@@ -36,18 +36,17 @@ public static class Murkjaw
         Framing = new(Apart: 4.3f, From: new(3.9f, 2.2f, -2.9f), To: new(0, 1.45f, 2), FieldOfView: 48),
         Manner = Hounds.Manner with { Guard = guard },
         Voice = WolfCries.DeepVoice, Strolls = 1.5f,
-        Traits = static () => [Temper.Of(guard, takes: 3), new Scorn { Forgives = 7, Grows = 0.3f }, new RoundTheShield { Harder = 2 }],
     };
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (6.8f, 13.7f), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
+        Damage = (7.7f, 15.6f), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
         Adds = LastStand.Join, AlsoKnows = LastStandMoves.All,
         Rounds =
         [
             new()
             {
-                Health = 920, Poise = 90, Pause = (1.5f, 2.3f),
+                Health = 920, Poise = 65, Pause = (1.5f, 2.3f),
                 Sequences =
                 [
                     [Sweep.AndAtOnce, right.AndAtOnce, left],

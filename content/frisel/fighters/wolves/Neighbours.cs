@@ -21,7 +21,7 @@ public static class Neighbours
 
     public static readonly Duel Gnawer = HungryWolf.Duel with
     {
-        Fighter = Wary(takes: 3) with { Sleeps = gnaws, Acts = [looksUp] }, Damage = (11, 25), Begins = GuardsHisBones, Spares = false,
+        Fighter = Wary with { Sleeps = gnaws, Acts = [looksUp] }, Damage = (11.5f, 26), Begins = GuardsHisBones, Spares = false,
         Rounds =
         [
             HungryWolf.Duel.Rounds[0] with
@@ -33,15 +33,11 @@ public static class Neighbours
 
     public static readonly Duel Lurker = (HungryWolf.Duel with
     {
-        Fighter = Wary(takes: 2), Damage = (13.5f, 30), Spares = false,
+        Fighter = Wary, Damage = (15.6f, 34.7f), Spares = false,
         Rounds = [HungryWolf.Duel.Rounds[0] with { Sequences = [[Bite], [lure, Sweep], [Slam], [Bite.Mirrored, lure], [Sweep.Mirrored]] }],
     }).FromAmbush();
 
-    static Fighter Wary(int takes) => HungryWolf.Fighter with
-    {
-        Manner = Hounds.Manner with { Guard = guard },
-        Traits = () => [Temper.Of(guard, takes), new Scorn { Forgives = 4, Grows = 0.5f, CountsCounters = true }, new RoundTheShield { Harder = 2 }],
-    };
+    static Fighter Wary => HungryWolf.Fighter with { Manner = Hounds.Manner with { Guard = guard } };
 
     static Cutscene GuardsHisBones(Battlefield field)
     {

@@ -37,17 +37,16 @@ public static class RunicWolf
         DailyId = Character.ID.DailyRunicWolf,
         Figure = Figure, Icon = Icon, Size = 1.5f, Measures = Hound.Measures with { Thickness = 0.16f }, Framing = Framing.Roomy,
         Manner = Hounds.Manner with { Guard = guard }, Voice = WolfCries.Voice,
-        Traits = static () => [Temper.Of(guard, takes: 3), new Scorn { Forgives = 4, Grows = 0.7f, CountsCounters = true }, new RoundTheShield()],
     };
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (11.5f, 18), Pays = (26, 20, 0), Music = SnowMusic.Battle,
+        Damage = (13.3f, 20.8f), Pays = (26, 20, 0), Music = SnowMusic.Battle,
         Rounds =
         [
             new()
             {
-                Health = 580, BlocksOneIn = 10,
+                Health = 580,
                 Sequences = [[Feint], [Feint.Mirrored], [Sweep, Bite.Mirrored], [Sweep.Mirrored, Feint], [Bite, Slam]],
                 WhenHard = [[Feint.Mirrored.AndAtOnce, SecondSweep]],
             },
@@ -57,14 +56,14 @@ public static class RunicWolf
     /// <summary>Out of his den on the way up, and twice as much weight as cunning.</summary>
     public static readonly Duel InHisDen = (Duel with
     {
-        Damage = (10.6f, 16.6f),
+        Damage = (12.6f, 19.8f),
         Rounds = [Duel.Rounds[0] with { Sequences = [[Slam], [Bite.AndAtOnce, SecondSweep], [Feint], [Bite.Mirrored, Slam], [Feint.Mirrored]] }],
     }).FromAmbush();
 
     /// <summary>Murkjaw's, and by now he strikes as that one does: in chains, which still begin with the wrong paw.</summary>
     public static readonly Duel Scout = Duel with
     {
-        Damage = (12.3f, 18.3f),
+        Damage = (11.8f, 17.5f),
         Rounds =
         [
             Duel.Rounds[0] with

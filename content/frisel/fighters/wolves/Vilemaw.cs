@@ -14,17 +14,16 @@ public static class Vilemaw
     /// <summary>His brother would throw himself on who strikes at his guard. He reaches round.</summary>
     static readonly Blow claw = SecondSweep with { Name = nameof(claw), IsHeavy = true, Dents = 3, Pace = 0.75f };
 
-    static readonly Guard guard = Hounds.Manner.Guard with { Lasts = (0.3f, 0.45f), Counter = claw, OtherCounter = claw.Mirrored };
+    static readonly Guard guard = Hounds.Manner.Guard with { Counter = claw, OtherCounter = claw.Mirrored };
 
     public static readonly Fighter Fighter = Murkjaw.Fighter with
     {
         Title = "", Figure = Figure, Icon = Icon, Manner = Hounds.Manner with { Guard = guard },
-        Traits = static () => [Temper.Of(guard, takes: 3), new Scorn { Forgives = 5, Grows = 0.4f }, new RoundTheShield()],
     };
 
     public static readonly Duel Duel = Murkjaw.Duel.AtHisOwnPace() with
     {
-        Fighter = Fighter, Damage = (11, 23), Poison = (50, Takes: 3),
+        Fighter = Fighter, Damage = (9.6f, 20), Poison = (50, Takes: 3),
         Rounds =
         [
             Murkjaw.Duel.Rounds[0] with

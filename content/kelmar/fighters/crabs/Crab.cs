@@ -27,17 +27,16 @@ public static class Crab
     {
         Figure = Figure, Icon = Icon, Size = 1.15f, Measures = Measures, Framing = Framing.Roomy,
         Manner = Crabs.Manner with { Guard = PaysBack }, Voice = CrabCries.Voice, Strolls = 0.9f, Acts = [Crabs.Arrives], Wears = Digger.On,
-        Traits = static () => SeaWits.Of(PaysBack),
     };
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (10, 17), Pays = (28, 20, 0), Music = SeaMusic.Battle, Begins = CrabScenes.Arrives,
+        Damage = (19, 32), Pays = (28, 20, 0), Music = SeaMusic.Battle, Begins = CrabScenes.Arrives,
         Rounds =
         [
             new()
             {
-                Health = 600, BlocksOneIn = 8,
+                Health = 600,
                 Sequences = [[ComesUpLeft], [Scythe], [ComesUpRight], [Backhand], [Hammer]],
                 WhenHard = [[Scythe.AndAtOnce, AndBack], [Backhand.AndAtOnce, AndForth]],
             },

@@ -7,8 +7,8 @@ using static Content.Kelmar.TitanMoves;
 namespace Content.Kelmar;
 
 /// <summary>
-/// A reef on legs, with the keel of a boat on his back. Nothing gets through him, until a shield catches his claw in the last
-/// moment, or the claw finds nobody.
+/// A reef on legs, with the keel of a boat on his back. His claws wear a shield out, unless that goes up in the last moment; then they
+/// wear him out.
 /// </summary>
 public static class TitanCrab
 {
@@ -24,26 +24,25 @@ public static class TitanCrab
     {
         Figure = Figure, Icon = Icon, Size = 2.4f, Framing = new(Apart: 4, From: new(4, 2.3f, -3.4f), To: new(0, 1.7f, 2.2f), FieldOfView: 52),
         Measures = Crab.Measures with { Target = ("head", new(0, -0.13f, 0.08f)), Fist = new(0, 0, 0.95f), LeftFist = null, Crown = new(0, 0.75f, -0.2f) },
-        Manner = TitanMoves.Manner, Voice = CrabCries.TitanVoice, Strolls = 0.5f,
+        Manner = TitanMoves.Manner with { Guard = TitanMoves.Manner.Guard with { Counter = SuddenSlam } }, Voice = CrabCries.TitanVoice, Strolls = 0.5f,
         Acts = [Peeps, Rises, Sinks], Sleeps = TitanMoves.Manner.Rest, Wears = KeelBearer.On,
-        Traits = static () => [new Reef(), new RoundTheShield { Harder = 2 }],
         Burst = new("TitanBurst") { Puff(SeaSenses.Sand, 2, 20, 8, 1), Splinters(SeaSenses.Sand, 32, 9, 0.16f, 1.2f) },
     };
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (18, 27), Pays = (90, 90, 1), Music = SeaMusic.GreatBattle, Begins = TitanScenes.Wakes,
+        Damage = (22, 33), Pays = (90, 90, 1), Music = SeaMusic.GreatBattle, Begins = TitanScenes.Wakes,
         Rounds =
         [
             new()
             {
-                Health = 300, Poise = 35, Pause = (1.2f, 1.8f), Ends = Scripts.Rages,
-                Sequences = [[Slam], [Reap], [Fell], [LateSlam.Mirrored]],
+                Health = 300, Poise = 55, Pause = (1.2f, 1.8f), Ends = Scripts.Rages,
+                Sequences = [[Slam], [Reap], [Fell], [Reap.Mirrored], [LateSlam.Mirrored]],
             },
             new()
             {
-                Health = 340, Poise = 35, Pause = (1, 1.6f), Ends = TitanScenes.GoesUnder,
-                Sequences = [[Slam.AndAtOnce, SecondSlam.Mirrored], [Reap.Mirrored], [Fell], [LateSlam]],
+                Health = 340, Poise = 55, Pause = (1, 1.6f), Ends = TitanScenes.GoesUnder,
+                Sequences = [[Slam.AndAtOnce, SecondSlam.Mirrored], [Reap.Mirrored], [Fell], [Reap], [LateSlam]],
             },
         ],
     };
@@ -51,7 +50,7 @@ public static class TitanCrab
     /// <summary>For a daily task. By then he has found himself another boat.</summary>
     public static readonly Duel Again = Duel with
     {
-        Damage = (11.5f, 18),
+        Damage = (15.5f, 24.5f),
         Rounds = [.. Duel.Rounds.Select(static round => round with { Health = round.Health * 0.81f })],
     };
 }

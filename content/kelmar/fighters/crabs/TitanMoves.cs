@@ -4,7 +4,7 @@ using static Engine.Ease;
 namespace Content.Kelmar;
 
 /// <summary>
-/// How the Titan Crab fights. All his slams fall alike: who raises the shield as the claw comes down, and no earlier, has him open.
+/// How the Titan Crab fights. All his slams fall alike: a shield that goes up as the claw comes down, and no earlier, hardly feels them.
 /// </summary>
 static class TitanMoves
 {
@@ -56,7 +56,7 @@ static class TitanMoves
     /// <summary>One half of the door swings wide open, and slams.</summary>
     public static readonly Blow Slam = new(Answer.Shield)
     {
-        With = [Limb.RightArm], Lands = 0.28f, Waits = 0.15f, Opening = 0.4f, Dents = 3, Quake = 0.12f,
+        With = [Limb.RightArm], Lands = 0.28f, Waits = 0.15f, Opening = 0.4f, Dents = 7, Quake = 0.12f,
         WindUp = [(0, Closed()), (0.5f, Swung(0.9f), Out), (0.9f, Swung(1.05f))],
         Strike =
         [
@@ -82,6 +82,13 @@ static class TitanMoves
         WindUp = [(0, Slamming(0.85f, 0.25f)), (0.4f, Swung(1), Out), (0.62f, Swung(1.05f))],
     };
 
+    /// <summary>The same out of his guard.</summary>
+    public static readonly Blow SuddenSlam = Slam with
+    {
+        Name = nameof(SuddenSlam),
+        WindUp = [(0, Closed(-2)), (0.4f, Swung(0.95f), Out), (0.65f, Swung(1.05f))],
+    };
+
     /// <summary>Flat and from far out, round whatever one holds before oneself. Whoever lets it pass has him open too.</summary>
     public static readonly Blow Reap = new(Answer.EvadeLeft)
     {
@@ -98,7 +105,7 @@ static class TitanMoves
     /// <summary>Both halves from above.</summary>
     public static readonly Blow Fell = new(Answer.Shield)
     {
-        With = [Limb.RightArm, Limb.LeftArm], Lands = 0.28f, Waits = 0.25f, Opening = 0.6f, IsHeavy = true, Dents = 5, Quake = 0.2f, Bursts = 4.3f,
+        With = [Limb.RightArm, Limb.LeftArm], Lands = 0.28f, Waits = 0.25f, Opening = 0.6f, IsHeavy = true, Dents = 10, Quake = 0.2f, Bursts = 4.3f,
         WindUp = [(0, Closed()), (0.25f, Closed(-2)), (0.75f, Hoisted(0.95f), Out), (1.2f, Hoisted(1.06f))],
         Strike =
         [

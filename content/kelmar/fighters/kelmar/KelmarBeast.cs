@@ -32,7 +32,6 @@ public static class KelmarBeast
         Voice = static () => Voices.Heavy(KelmarCries.Attacks, KelmarCries.Pains),
         Burst = new("KelmarBurst") { Puff(0xE4F6FF, 1.8f, 20, 6, 0.9f), Splinters(0xF0FAFF, 60, 9, 0.13f, 1.1f) },
         Wears = Swims + WearsTheRing,
-        Traits = static () => [Temper.Of(Counters, takes: 3), new Scorn { Forgives = 3, Grows = 0.7f, CountsCounters = true }, new RoundTheShield { Harder = 3.3f }, new LightSleeper()],
     };
 
     /// <summary>As he is once he has slept.</summary>

@@ -30,7 +30,7 @@ public static class KelmarMoves
     /// <summary>From the side, with open jaws.</summary>
     public static readonly Blow Snap = new(Answer.EvadeLeft)
     {
-        With = [Limb.Head], Lands = 0.4f, Waits = 0.14f, Opening = 0.9f, Dents = 6, Quake = 0.06f,
+        With = [Limb.Head], Lands = 0.4f, Waits = 0.14f, Opening = 0.9f, Dents = 3, Quake = 0.06f,
         WindUp = [(0, Looming()), (0.45f, DrawnBack(0.9f), Out), (0.72f, DrawnBack(1.04f)), (0.85f, DrawnBack(1.07f))],
         Strike =
         [
@@ -59,7 +59,7 @@ public static class KelmarMoves
     /// <summary>Out of the water beside him.</summary>
     public static readonly Blow Lash = new(Answer.EvadeLeft)
     {
-        With = [tail], Lands = 0.41f, Waits = 0.12f, Opening = 1, Dents = 12, Quake = 0.12f,
+        With = [tail], Lands = 0.41f, Waits = 0.12f, Opening = 1, Dents = 3, Quake = 0.12f,
         WindUp = [(0, Looming()), (0.2f, TailUp(-0.7f)), (0.65f, TailUp(0.95f), Out), (1, TailUp(1.05f))],
         Strike = [(0, TailUp(1.05f)), (0.22f, TailUp(1.15f, -0.5f)), (0.42f, Lashing(0.1f), In), (0.57f, Lashing(-0.9f), Out), (0.79f, Lashing(-1))],
         Return = [(0, Lashing(-1)), (0.35f, Lashing(-1.1f) with { Tail = [(0, -220, 0), 0] }), (0.95f, Looming(0.3f) with { Tail = [(0, -360, 0), 0] })],

@@ -17,13 +17,13 @@ public static class Corsair
         DailyId = Character.ID.DailyCorsair,
         Figure = Figure, Icon = Icon, Size = 1.45f, Framing = Framing.Close,
         Measures = FishBody.Measures with { Fist = new(0, -0.1f, 0), Snout = new(0, 0.225f, 0.86f), Crown = new(0, 0.74f, 0), Thickness = 0.08f },
-        Manner = CorsairMoves.Manner with { Guard = Counters }, Voice = PirateCries.SharpVoice, Strolls = 1.5f, Traits = static () => SeaWits.Of(Counters, harder: 2.5f),
+        Manner = CorsairMoves.Manner with { Guard = Counters }, Voice = PirateCries.SharpVoice, Strolls = 1.5f,
         Wears = static body => body.Add(new MinionGfxHider { weaponToHide = PirateArms.GiveBomb(body, "handL") }),
     };
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (9, 13.5f), Pays = (34, 26, 0), Music = SeaMusic.PiratesBattle, Adds = Bombs.ForHim,
+        Damage = (15, 22.5f), Pays = (34, 26, 0), Music = SeaMusic.PiratesBattle, Adds = Bombs.ForHim,
         Rounds =
         [
             new()

@@ -12,11 +12,11 @@ public static class CorsairDuels
     public static readonly Duel Toll = Corsair.Duel.Comes(ShowsWhereItEnds, DrawsALine).Does([Lob, Thrust], [Rake], [Lob, Rake.Mirrored], [Thrust.Mirrored]);
 
     /// <summary>A duellist who has had nobody to fence with. He throws nothing: that would be over too soon.</summary>
-    public static readonly Duel Islander = Corsair.Duel.Hurts(6.9f, 10.2f).FoundAt(PirateEntrances.LiesInTheSun).Comes(PirateEntrances.FlipsToHisFeet, PirateEntrances.GetsUp)
+    public static readonly Duel Islander = Corsair.Duel.Hurts(9.5f, 14).FoundAt(PirateEntrances.LiesInTheSun).Comes(PirateEntrances.FlipsToHisFeet, PirateEntrances.GetsUp)
         .Does([Thrust, Thrust.Mirrored], [Rake.AndAtOnce, RakeBack], [Rake.Mirrored], [Rake, Thrust]);
 
     /// <summary>He was told to let nobody in.</summary>
-    public static readonly Duel SkullGuard = Corsair.WithAFriend.Hurts(10.5f, 15.7f).FoundAt(StandsGuard)
+    public static readonly Duel SkullGuard = Corsair.WithAFriend.Hurts(12.6f, 18.9f).FoundAt(StandsGuard)
         .Does([Thrust, Rake], [Lob, Rake.Mirrored], [Rake, Thrust.Mirrored]);
 
     /// <summary>He stirs. That is all he has ever learnt.</summary>

@@ -20,7 +20,7 @@ public static class FishPirate
     {
         DailyId = Character.ID.DailyFishPirate,
         Figure = Figure, Icon = Icon, Size = 1.4f, Measures = FishBody.Measures, Framing = Framing.Close,
-        Manner = PirateMoves.Manner, Voice = PirateCries.Voice, Wears = PirateArms.GiveCutlass, Traits = static () => SeaWits.Of(Parry),
+        Manner = PirateMoves.Manner, Voice = PirateCries.Voice, Wears = PirateArms.GiveCutlass,
     };
 
     public static readonly Duel Duel = new(Fighter)

@@ -23,13 +23,12 @@ public static class Reefgrin
             PirateArms.GiveCutlass(body);
             body.Place("lureTip", new(0, -0.12f, 0)).Add(new Lamp { Colour = ReefgrinFigure.Light, Reach = 3.5f });
         },
-        Traits = static () => [Temper.Of(Ambush, takes: 2), new Scorn { Forgives = 4, CountsCounters = true }, new RoundTheShield { Harder = 1.8f }],
     };
 
     /// <summary>He has everything that pirates have, and a crew.</summary>
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (9.6f, 13.8f), Pays = (70, 70, 1), Music = SeaMusic.PiratesBattle, Band = (2, 2), Begins = ReefgrinEntrance.Write, Adds = Deckhands.Join,
+        Damage = (8.8f, 12.7f), Pays = (70, 70, 1), Music = SeaMusic.PiratesBattle, Band = (2, 2), Begins = ReefgrinEntrance.Write, Adds = Deckhands.Join,
         Rounds =
         [
             new()

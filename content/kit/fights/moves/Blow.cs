@@ -9,6 +9,9 @@ namespace Content;
 /// <summary>An enemy's blow: what warns of it, what helps against it, and its three motions. All times are seconds.</summary>
 public sealed record Blow(Answer Answer, [CallerMemberName] string Name = "") : Move(Name)
 {
+    /// <summary>How much harder amber is on a shield than red.</summary>
+    const int WrongAnswer = 10;
+
     /// <summary>The state in which every enemy bounces off the shield.</summary>
     public const string Recoil = "being_blocked";
 
@@ -33,7 +36,7 @@ public sealed record Blow(Answer Answer, [CallerMemberName] string Name = "") : 
 
     /// <summary>It throws the hero down, and does the battle's heavy damage.</summary>
     public bool IsHeavy { get; init; }
-    /// <summary>What it costs the shield.</summary>
+    /// <summary>What it costs the shield. An amber blow is not made for one, and costs it <see cref="WrongAnswer"/> times as much.</summary>
     public int Dents { get; init; } = 2;
     /// <summary>How hard the ground shakes when it meets that instead of the hero.</summary>
     public float Quake { get; init; } = 0.07f;
@@ -71,7 +74,6 @@ public sealed record Blow(Answer Answer, [CallerMemberName] string Name = "") : 
         get
         {
             var lands = IsHarmless ? -1 : Lands / Strike.Length;
-            var canWearOut = Return != null && Answer != Answer.Shield && !IsHarmless;
             var (safe, unsafeSide, goes) = Answer switch
             {
                 Answer.EvadeLeft => (EvadeDirections.Left, EvadeDirections.Right, HitDirections.CenterRight),
@@ -91,8 +93,10 @@ public sealed record Blow(Answer Answer, [CallerMemberName] string Name = "") : 
                 throwTime = Throws?.At / Strike.Length ?? -1, ammoReloadTime = Throws?.Reloads / Return?.Length ?? -1,
                 firstHitMinTime = lands, firstHitMaxTime = lands + 0.14f,
                 secondHitMinTime = lands + 0.18f, secondHitMaxTime = lands + 0.32f, secondHitZone = unsafeSide,
-                correctEvade = safe, hitDirection = goes, hitType = IsHeavy ? HitTypes.Heavy : HitTypes.Normal, shieldDamage = Dents,
-                rallentyMinCheckTime = canWearOut ? 0.15f : -1, rallentyMaxCheckTime = canWearOut ? lands - 0.01f : -1,
+                correctEvade = safe, hitDirection = goes, hitType = IsHeavy ? HitTypes.Heavy : HitTypes.Normal,
+                shieldDamage = Answer == Answer.Shield ? Dents : WrongAnswer * Dents,
+                // The right answer wears him out. A shield only does against red.
+                rallentyMinCheckTime = Answer == Answer.Shield && Return != null && !IsHarmless ? 0 : -1,
                 shakeType = CameraManager.ShakeTypes.MoreDown, shakeIntensity = Quake, shakeDuration = 0.1f + Quake, shakeSmoothEnd = 0.1f,
             };
         }

@@ -13,18 +13,14 @@ public sealed class Courtesy : Component
     const float MayBegin = 0.25f;
     const float Pause = 0.1f;
 
-    /// <summary>What a guard becomes meanwhile. Its counter has to ask for the shield, as the daggers do.</summary>
-    public DefenseMoveData? Cover;
-
     BattleData battle = null!;
 
     protected override void WhenCreated() => battle = Get<BattleData>()!;
 
     protected override void EachFrame()
     {
-        if (!IsBusy(battle.minionLeft) && !IsBusy(battle.minionRight) || battle.mainBeastGO?.Get<Character>() is not { } chief) return;
-        if (chief.CurrentMove is AttackMoveData) chief.Owner.Send(Messages.OnDelayNextAttack, TimeManager.time + Pause, required: true);
-        else if (chief.IsBlocking && Cover != null) chief.CurrentMove = Cover;
+        if ((IsBusy(battle.minionLeft) || IsBusy(battle.minionRight)) && battle.mainBeastGO?.Get<Character>() is { CurrentMove: AttackMoveData } chief)
+            chief.Owner.Send(Messages.OnDelayNextAttack, TimeManager.time + Pause, required: true);
     }
 
     static bool IsBusy(SceneObject? sidekick) => sidekick.OrNone() is { IsActive: true } one && one.Get<Character>() is { IsDead: false } fighter

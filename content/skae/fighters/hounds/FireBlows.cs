@@ -6,13 +6,13 @@ namespace Content.Skae;
 /// <summary>How a hell hound strikes: with what is in his belly, and with his horns.</summary>
 public static class FireBlows
 {
-    /// <summary>So far back he springs for it, in his own metres.</summary>
-    public const float SpringsBack = 1.75f;
+    /// <summary>So far back he springs for it, in his own metres. A sword must still reach him there.</summary>
+    public const float SpringsBack = 0.7f;
 
-    /// <summary>Out of reach in one bound, a deep breath, and fire down the middle. The ball meets the hero, not the head.</summary>
+    /// <summary>Back in one bound, a deep breath, and fire down the middle. The ball meets the hero, not the head.</summary>
     public static readonly Blow Spit = new(Answer.EvadeEither)
     {
-        With = [Limb.Head], IsHarmless = true, Throws = (At: 0.14f, Reloads: 0.3f), Flies = 0.35f, Waits = 0.1f, Opening = 0.25f,
+        With = [Limb.Head], IsHarmless = true, Throws = (At: 0.14f, Reloads: 0.3f), Flies = 0.22f, Waits = 0.1f, Opening = 0.25f,
         WindUp =
         [
             (0, Lurking()), (0.14f, Crouched(0.7f)), (0.32f, Leaping(-0.9f, 0.22f, 10)), (0.48f, Landed(-SpringsBack, force: 1.2f), In),

@@ -5,31 +5,29 @@ using static Content.Skae.FireBlows;
 
 namespace Content.Skae;
 
-/// <summary>Embers under a crust. He springs out of reach and spits fire down the middle: whoever steps out of its way is safe.</summary>
+/// <summary>Embers under a crust. He springs back and spits fire down the middle: whoever steps out of its way is safe.</summary>
 public static class HellHound
 {
     public static readonly Sculpt Figure = new("hell-hound", cell: 0.014f, triangles: 5200, new Cinderhound(Flame.Hot).Describe);
 
     public static readonly Portrait Icon = Cinderhound.Icon("hell-hound-icon", Figure);
 
-    /// <summary>Only against a blow that is drawn back.</summary>
-    static readonly Guard patient = HoundWays.OfStone.Guard with { Counter = SuddenSlam };
+    static readonly Guard guard = HoundWays.OfStone.Guard with { Counter = SuddenSlam };
 
     public static readonly Fighter Fighter = new(Character.ID.HellHound)
     {
         DailyId = Character.ID.DailyHellHound,
         Figure = Figure, Icon = Icon, Size = 1.5f, Measures = Cinderhound.Measures, Framing = Framing.Roomy,
-        Manner = HoundWays.OfStone, Voice = HoundCries.Voice, Burst = Flame.Hot.Blaze("HoundBurst", size: 0.9f),
+        Manner = HoundWays.OfStone with { Guard = guard }, Voice = HoundCries.Voice, Burst = Flame.Hot.Blaze("HoundBurst", size: 0.9f),
         Wears = static body => Coals.Light(body, Flame.Hot), Skin = Coals.Skin,
         Acts = HoundEntrances.All,
-        Traits = static () => [new OutOfReach(), Temper.Of(patient, takes: 4), new Scorn { Forgives = 2, Grows = 1 }, new RoundTheShield { Harder = 2.8f }],
     };
 
     public static readonly Blow Slam = HoundBlows.Slam with { Bursts = 2.1f };
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Adds = Fire.Join, AlsoKnows = [patient],
+        Adds = Fire.Join,
         Damage = (10, 15), Pays = (26, 20, 0), Music = HoundsMusic.Battle,
         Rounds =
         [
@@ -47,7 +45,7 @@ public static class HellHound
     {
         Band = (1, 1),
         Adds = YoungHounds.Join,
-        Damage = (9, 13.4f),
+        Damage = (11, 16.4f),
         Rounds = [Duel.Rounds[0] with { Health = 840 }],
     };
 

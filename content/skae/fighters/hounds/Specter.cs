@@ -39,34 +39,32 @@ public static class Specter
 
     static readonly Vanish vanish = new();
     static readonly Blow slam = Slam with { Bursts = 2.6f };
-    /// <summary>Only against a blow that is drawn back. Who strikes quickly just bounces off.</summary>
-    static readonly Guard patient = HoundWays.OfSmoke.Guard with { Counter = SuddenSlam };
+    static readonly Guard guard = HoundWays.OfSmoke.Guard with { Counter = SuddenSlam };
 
     public static readonly Fighter Fighter = new(Character.ID.HellHoundBoss)
     {
         Figure = Figure, Skin = skin, Icon = Icon, Size = 1.9f,
         Measures = Cinderhound.Measures with { Target = ("head", new(0, -0.14f, 0.2f)), Crown = new(0, 0.74f, -0.2f) },
         Framing = new(Apart: 4.2f, From: new(3.9f, 2.2f, -2.9f), To: new(0, 1.45f, 2), FieldOfView: 48),
-        Manner = HoundWays.OfSmoke, Voice = HoundCries.ColdVoice, Strolls = 1.5f,
+        Manner = HoundWays.OfSmoke with { Guard = guard }, Voice = HoundCries.ColdVoice, Strolls = 1.5f,
         Burst = Flame.Cold.Blaze("SpecterBurst", size: 1.1f),
         Wears = static body => Coals.Light(body, Flame.Cold),
-        Traits = static () => [Temper.Of(patient, takes: 3), new Scorn { Grows = 1 }, new RoundTheShield { Harder = 2.5f }],
     };
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (8.2f, 15.6f), Pays = (90, 100, 1), Music = HoundsMusic.Battle, Begins = SpecterScenes.IsSuddenlyThere,
+        Damage = (9.4f, 17.8f), Pays = (90, 100, 1), Music = HoundsMusic.Battle, Begins = SpecterScenes.IsSuddenlyThere,
         Adds = Haunting.Join, AlsoKnows = [Haunting.FromTheLeft, Haunting.FromTheRight],
         Rounds =
         [
             new()
             {
-                Health = 390, Poise = 70, Pause = (1.2f, 2), Ends = Scripts.Rages,
+                Health = 390, Poise = 55, Pause = (1.2f, 2), Ends = Scripts.Rages,
                 Sequences = [[vanish], [Sweep.AndAtOnce, SecondSweep.Mirrored.AndAtOnce, SecondSweep], [vanish], [slam]],
             },
             new()
             {
-                Health = 465, Poise = 70, Pause = (1.2f, 2), Ends = SpecterScenes.GoesOut,
+                Health = 465, Poise = 55, Pause = (1.2f, 2), Ends = SpecterScenes.GoesOut,
                 Sequences = [[vanish, vanish], [Sweep.Mirrored.AndAtOnce, SecondSweep.AndAtOnce, SuddenSlam], [slam]],
             },
         ],
@@ -75,6 +73,6 @@ public static class Specter
     /// <summary>For a daily task: it bites harder, and has had enough sooner.</summary>
     public static readonly Duel Again = Duel with
     {
-        Damage = (12.2f, 22.5f), Rounds = [.. Duel.Rounds.Select(static round => round with { Health = round.Health * 0.67f })],
+        Damage = (11, 20), Rounds = [.. Duel.Rounds.Select(static round => round with { Health = round.Health * 0.67f })],
     };
 }

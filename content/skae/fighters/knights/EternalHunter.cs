@@ -42,12 +42,11 @@ public static class EternalHunter
         Framing = new(Apart: 3.5f, From: new(3.4f, 2.15f, -2.5f), To: new(0, 1.15f, 1.6f), FieldOfView: 46),
         Manner = SpearDrill.Manner with { Guard = guard }, Voice = KnightCries.HuntersVoice, Strolls = 1.2f, Breathes = false,
         Wears = static body => body.Add(new MinionGfxHider { weaponToHide = KnightArms.Give(body, KnightArms.Spear) }),
-        Traits = static () => [Temper.Of(guard, takes: 3), new Scorn { Forgives = 2, Grows = 1.2f, CountsCounters = true }, new RoundTheShield { Harder = 3.6f }],
     };
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (9.5f, 14.5f), Pays = (40, 36, 0), Music = FireMusic.Battle, Adds = static (_, battle) => Spears.Arm(battle),
+        Damage = (16, 24.5f), Pays = (40, 36, 0), Music = FireMusic.Battle, Adds = static (_, battle) => Spears.Arm(battle),
         Rounds =
         [
             new()

@@ -31,12 +31,11 @@ public static class EternalKing
         Voice = KnightCries.KingsVoice, Breathes = false,
         Burst = new("KingBurst") { EffectKit.Puff(Stones.Dust, 1.8f, 18, 7, 0.9f), EffectKit.Splinters(0xB8E8FF, 40, 8, 0.14f, 1.1f) },
         Wears = static body => KnightArms.Give(body, KnightArms.GreatSword),
-        Traits = static () => [Temper.Of(guard, takes: 2), new Scorn { Grows = 0.6f }, new RoundTheShield()],
     };
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (9.8f, 15.8f), Pays = (90, 90, 1), Music = FireMusic.GreatBattle, Begins = IsWoken,
+        Damage = (12.4f, 20), Pays = (90, 90, 1), Music = FireMusic.GreatBattle, Begins = IsWoken,
         Rounds =
         [
             new()

@@ -6,7 +6,7 @@ using static Content.Skae.KnightBlows;
 
 namespace Content.Skae;
 
-/// <summary>Empty armour behind a tall shield, with an arrow that he never noticed. No plain blow passes that shield; a charged one does.</summary>
+/// <summary>Empty armour behind a tall shield, with an arrow that he never noticed. Who knocks at that shield gets it back; who draws back first does not.</summary>
 public static class EternalKnight
 {
     static readonly Armour armour = new();
@@ -34,23 +34,23 @@ public static class EternalKnight
     public static readonly Fighter Fighter = new(Character.ID.EternalKnight)
     {
         Figure = Figure, Icon = Icon, Size = 1.08f, Measures = Measures, Framing = Framing.Close with { Apart = 2.9f },
-        Manner = KnightManner.Manner, Voice = KnightCries.Voice, Strolls = 0.8f, Breathes = false,
+        Manner = KnightManner.Manner with { Guard = KnightManner.Manner.Guard with { Counter = KnightBlows.Riposte } }, Voice = KnightCries.Voice, Strolls = 0.8f, Breathes = false,
         Wears = static body =>
         {
             KnightArms.Give(body, KnightArms.Sword);
             KnightArms.GiveShield(body);
         },
-        Traits = static () => [new Bulwark(), new Scorn { Forgives = 1, Grows = 2 }, new RoundTheShield { Harder = 2.5f }],
+        SeesItComing = false, Traits = static () => [new Bulwark()],
     };
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (8.2f, 12.6f), Pays = (36, 30, 0), Music = FireMusic.Battle,
+        Damage = (15, 23), Pays = (36, 30, 0), Music = FireMusic.Battle,
         Rounds =
         [
             new()
             {
-                Health = 1000, Poise = 35, Pause = (1.3f, 2),
+                Health = 1000, Poise = 70, BlocksOneIn = 0, Pause = (0.8f, 1.3f),
                 Ends = KnightManner.LiesDown,
                 Sequences = [[Cut], [Bash], [Cleave], [Cut, Bash], [Ram]],
                 WhenHard = [[Bash, Cut]],
@@ -61,7 +61,7 @@ public static class EternalKnight
     /// <summary>With one of those who used to march behind him.</summary>
     public static readonly Duel WithAFriend = Duel with
     {
-        Damage = (4.7f, 8.3f), Band = (1, 1), Adds = Pikemen.Join,
+        Damage = (9, 15.8f), Band = (1, 1), Adds = Pikemen.Join,
         Rounds = [Duel.Rounds[0] with { Health = 820, Sequences = [[Cut, Bash], [Cleave], [Ram, Cut]], WhenHard = [] }],
     };
 

@@ -22,7 +22,7 @@ public static class HunterDuels
     public static readonly Duel First = EternalHunter.Duel.As([Throw, Thrust], [Throw], [Thrust], [Throw, Thrust, Thrust]);
 
     /// <summary>He comes near, and uses both ends of his spear.</summary>
-    public static readonly Duel Captain = (EternalHunter.Duel with { Fighter = EternalHunter.Fighter with { Acts = [salutes] }, Begins = Marches })
+    public static readonly Duel Captain = (EternalHunter.Duel with { Fighter = EternalHunter.Fighter with { Acts = [salutes] }, Begins = Marches, Damage = (12.8f, 19.7f) })
         .As([Sweep], [Thrust.AndAtOnce, OtherEnd], [Thrust], [Sweep, Thrust.AndAtOnce, OtherEnd]);
 
     /// <summary>Three spears at a time, and the shaft for who has come through them.</summary>

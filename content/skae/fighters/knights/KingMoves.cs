@@ -41,7 +41,7 @@ static class KingMoves
     /// <summary>The great sword comes round like a gate.</summary>
     public static readonly Blow Reap = new(Answer.EvadeLeft)
     {
-        With = [Limb.RightArm], Lands = 0.33f, Waits = 0.16f, Opening = 0.8f, Dents = 5, Quake = 0.1f,
+        With = [Limb.RightArm], Lands = 0.33f, Waits = 0.16f, Opening = 0.8f, Dents = 3, Quake = 0.1f,
         WindUp = [(0, Looming()), (0.6f, Wound(0.85f), Out), (1, Wound(1)), (1.2f, Wound(1.05f))],
         Strike = [(0, Wound(1.05f)), (0.15f, Wound(1.18f)), (0.34f, Sweeping(0.15f), In), (0.5f, Sweeping(-1.25f), Out), (0.8f, Sweeping(-1.15f))],
         Return = [(0, Sweeping(-1.15f)), (0.6f, Sweeping(-0.6f)), (1.3f, Looming())],
@@ -50,7 +50,7 @@ static class KingMoves
     /// <summary>And shuts again.</summary>
     public static readonly Blow Mow = new(Answer.EvadeRight)
     {
-        With = [Limb.RightArm with { From = "handR" }], Lands = 0.33f, Waits = 0.16f, Opening = 0.8f, Dents = 5, Quake = 0.1f,
+        With = [Limb.RightArm with { From = "handR" }], Lands = 0.33f, Waits = 0.16f, Opening = 0.8f, Dents = 3, Quake = 0.1f,
         WindUp = [(0, Looming()), (0.6f, Folded(0.85f), Out), (1, Folded(1)), (1.2f, Folded(1.05f))],
         Strike = [(0, Folded(1.05f)), (0.15f, Folded(1.15f)), (0.34f, Sweeping(-0.15f), In), (0.5f, Sweeping(1.25f), Out), (0.8f, Sweeping(1.15f))],
         Return = [(0, Sweeping(1.15f)), (0.6f, Sweeping(0.6f)), (1.3f, Looming())],

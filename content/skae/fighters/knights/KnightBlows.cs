@@ -32,6 +32,12 @@ static class KnightBlows
         Return = [(0, ShieldThrough(-0.9f).Moved(ahead: 0.25f)), (0.4f, Armed(0.3f, -0.3f, 0.4f)), (0.85f, Standing())],
     };
 
+    /// <summary>The same out of his cover.</summary>
+    public static readonly Blow Riposte = Bash with
+    {
+        Name = nameof(Riposte), WindUp = [(0, Covered(1)), (0.34f, ShieldOut(0.94f), Out), (0.6f, ShieldOut(1.04f))],
+    };
+
     /// <summary>Upright beside his helmet, and straight down.</summary>
     public static readonly Blow Cleave = new(Answer.EvadeEither)
     {

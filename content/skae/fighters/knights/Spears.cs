@@ -37,7 +37,6 @@ static class Spears
         {
             new RigidBody { IsKinematic = true },
             new SphereCollider { Radius = 0.14f, IsTrigger = true },
-            new Tidings { CanBeEvaded = true },
             flying,
             new SceneObject("Spear", at: new(0, 0, -0.6f)) { new ModelView(KnightArms.Spear) },
             new SceneObject("Trail") { trail },

@@ -13,8 +13,7 @@ public static class SkaeBeast
     public static readonly Sculpt Figure = new("skae-beast", cell: 0.04f, triangles: 7500, SkaeFigure.Describe);
     public static readonly Portrait Icon = new("skae-icon", Figure) { Middle = new(0, 3.12f, 0.25f), Height = 1.5f, Yaw = 28, ShownAt = 80, IsInRing = true };
 
-    /// <summary>Only against a blow that is drawn back. Who strikes quickly just bounces off.</summary>
-    static readonly Guard patient = SkaeMoves.Manner.Guard with { Counter = SkaeBlows.Retort };
+    static readonly Guard guard = SkaeMoves.Manner.Guard with { Counter = SkaeBlows.Retort, OtherCounter = SkaeBlows.Retort.Mirrored };
 
     public static readonly Fighter Fighter = new(Character.ID.Skae)
     {
@@ -25,13 +24,12 @@ public static class SkaeBeast
             Target = ("hips", new(0, 0.06f, 0.42f)),
             Fist = new(1.15f, -0.3f, 0), Snout = new(0, 0, 0.5f), Crown = new(0, 0.75f, -0.05f), Thickness = 0.5f,
         },
-        Manner = SkaeMoves.Manner,
+        Manner = SkaeMoves.Manner with { Guard = guard },
         Acts = [.. SkaeFlights.All, .. SkaeFalls.All],
         Sleeps = Perches,
         Voice = SkaeCries.Voice,
         Burst = new("SkaeBurst") { EffectKit.Puff(Arrows.Smoke, 1.7f, 18, 7, 0.9f), EffectKit.Splinters(Arrows.Fire, 50, 9, 0.13f, 1.1f) },
         Wears = static body => Dress(body, fiercely: 1),
-        Traits = static () => [Temper.Of(patient, takes: 2), new Scorn { Grows = 1.5f }, new RoundTheShield { Harder = 1.8f }],
     };
 
     /// <summary>At the second meeting she can hardly keep her fire alight.</summary>
