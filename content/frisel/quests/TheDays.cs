@@ -99,7 +99,7 @@ public sealed class TheDays(SceneObject bedroom) : Chapter
             Talk(
                 Jory.Says("Forty coils of rope for a Mister Orvin. Would you sign here, please?"),
                 Orvin.Says("With pleasure! O, R... there's more of it, I'm sure.", Happy),
-                Ysolde.Says("He has signed. It says \"Onvir\". Run.", Happy)).To(new(orvin)));
+                Ysolde.Says("He has signed. It says \"Onvir\". That doesn't count.", Happy)).To(new(orvin)));
         Awaits(rope, orvin);
 
         TheyComeHome(Story["32_TakeTheRing"], frisel, vilemaw, wolves, potion, rope);
