@@ -47,6 +47,9 @@ public static class Orvin
         },
     };
 
+    /// <summary>Of the one who comes and goes. Without it he has both hands free.</summary>
+    public static SceneObject? StaffInHand => WorldGame.IfAny?.OrvinNPC?.Child("orvin/handL/Staff");
+
     /// <summary>In the days after the story. Now and then he casts something.</summary>
     public static SceneObject AtHome(Spot place)
     {

@@ -2,6 +2,7 @@ using Engine;
 using Workshop;
 using Wyrmbinder;
 using static Content.WyrmsBed;
+using static Wyrmbinder.CutsceneScript;
 
 namespace Content;
 
@@ -20,7 +21,20 @@ public sealed partial class TheKnot
         s.Ball("root", new(0, 0, 0.01f), 0.032f, 0xB8342C).Squashed(1, 1, 0.4f).Hard().Shining(0.4f);
     });
 
-    Cutscene TheLastLetter(SceneObject letter) => Scene("Ending_Letter",
+    /// <summary>Unfolded, with what is left of its seal. The words are on his side.</summary>
+    public static readonly Sculpt Opened = new("last-letter-opened", cell: 0.008f, triangles: 160, static s =>
+    {
+        const float Half = 0.09f;
+        for (var fold = -1; fold <= 1; fold++)
+            s.Box("root", new(0, fold * 2 * Half, 0), new(0.16f, Half + 0.004f, 0.006f), 0.003f, fold == 0 ? 0xF6EDD8u : 0xE8DCC0u).Turned(fold * 12, 0, 0).Hard();
+        for (var line = 0; line < 5; line++)
+            s.Box("root", new(line % 2 * -0.012f, 0.06f - 0.03f * line, -0.006f), new(0.12f - line % 2 * 0.012f, 0.005f, 0.004f), 0, 0x4A4258).Painting().Hard();
+        s.Ball("root", new(0, -2.9f * Half, 0.016f), 0.03f, 0xB8342C).Squashed(1, 0.6f, 0.4f).Hard().Shining(0.4f);
+    });
+
+    static SceneObject Paper(ModelName model) => new(model.Name, active: false) { new SceneObject("Paper", at: new(0, 0.1f, 0.02f)) { new ModelView(model) } };
+
+    Cutscene TheLastLetter(SceneObject letter, SceneObject opened) => Scene("Ending_Letter",
         (0, Orvin.Stands(new(On(-1.2f, 4.3f), 100))),
         (0, Jory.Stands(new(On(1.9f, 4.4f), -95))),
         (0, Ysolde.Stands(new(On(3.3f, 2.2f), -55))),
@@ -37,7 +51,10 @@ public sealed partial class TheKnot
         (2.7f, Orvin.Holds(letter)),
         (2.7f, Orvin.Does(Gestures.HoldUp.Name)),
         (2.7f, CloseUp(Orvin, side: 20)),
-        (3.6f, Talk(
+        (3.9f, Hide(letter)),
+        (3.9f, Orvin.Holds(opened)),
+        (3.9f, Sound(ThingSounds.Pluck.Name)),
+        (4.6f, Talk(
             Orvin.Says("\"Dear guest, you have left three gold rings at our inn. Three large animals are asking.\""),
             Ysolde.Says("Posted last autumn. I may have been a little late.", Sad).With(CloseUp(Ysolde, side: 15)),
             Orvin.Says("Then let nobody ask whose fault it was. Ever.", Happy).With(CloseUp(Orvin, side: -15)),
@@ -45,15 +62,15 @@ public sealed partial class TheKnot
             Orvin.Says("Sign for it yourself, Wyrmbinder. It's your rope.", VeryHappy).With(TwoShot(Orvin, Jory)))),
 
         // One more look, from where the stairs are.
-        (3.8f, Hide(letter)),
-        (3.8f, Show(snores)),
-        (3.8f, Jory.Stands(On(1, -2))),
-        (3.8f, Ysolde.Stands(On(2.5f, -2.2f))),
-        (3.8f, Orvin.Stands(On(-0.6f, -1.8f))),
-        (3.8f, Film(from: On(1.6f, -8.6f, 3), to: On(1.4f, 7, 1.6f))),
-        (5.2f, Talk(Ysolde.Says("Home, then. Nine thousand steps, all up. We'll be there before dark.", Happy))),
-        (5.4f, Call(() => GameManager.IfAny?.Start(Curtain()))),
-        (5.5f, End));
+        (4.8f, Hide(opened)),
+        (4.8f, Show(snores)),
+        (4.8f, Jory.Stands(On(1, -2))),
+        (4.8f, Ysolde.Stands(On(2.5f, -2.2f))),
+        (4.8f, Orvin.Stands(On(-0.6f, -1.8f))),
+        (4.8f, Film(from: On(1.6f, -8.6f, 3), to: On(1.4f, 7, 1.6f))),
+        (6.2f, Talk(Ysolde.Says("Home, then. Nine thousand steps, all up. We'll be there before dark.", Happy))),
+        (6.4f, Call(() => GameManager.IfAny?.Start(Curtain()))),
+        (6.5f, End));
 
     /// <summary>The last word, the makers' names, and back to the title.</summary>
     IEnumerator<Wait> Curtain()

@@ -41,9 +41,9 @@ public sealed partial class TheKnot : Chapter
 
     protected override void Write()
     {
-        var (inHand, letter) = (WyrmRing.InHand(), new SceneObject("Letter", active: false) { new SceneObject("Paper", at: new(0, 0.1f, 0.02f)) { new ModelView(Letter) } });
-        Always(inHand, letter);
-        Prologue(TheThirdRing(inHand, TheLastLetter(letter)));
+        var (inHand, letter, opened) = (WyrmRing.InHand(), Paper(Letter), Paper(Opened));
+        Always(inHand, letter, opened);
+        Prologue(TheThirdRing(inHand, TheLastLetter(letter, opened)));
     }
 
     Cutscene TheThirdRing(SceneObject inHand, Cutscene letter)
@@ -97,7 +97,8 @@ public sealed partial class TheKnot : Chapter
             // Nobody says anything while he does it.
             (Ties, Event(CutsceneFlowEventTypes.fadeOutMusic)),
             (Ties, Orvin.Stands(new(On(-1.3f, 4.2f), 50))),
-            (Ties, Jory.Stands(On(1.2f, 5.68f))),
+            // He bends over it.
+            (Ties, Jory.Stands(On(1.2f, 5.44f))),
             (Ties, Jory.Does("Talk_worried")),
             (Ties, Film(from: On(3.3f, 4.5f, 1.7f), to: On(1.15f, 6, 1.25f))),
             (Ties + 0.1f, Film(from: On(2.7f, 4.9f, 1.6f), to: On(1.2f, 6, 1.25f), seconds: 3)),
@@ -135,7 +136,7 @@ public sealed partial class TheKnot : Chapter
     void LayStaffDown()
     {
         staff.SetActive(true);
-        WorldGame.IfAny?.OrvinNPC?.Child("orvin/handL/Staff")?.SetActive(false);
+        Content.Orvin.StaffInHand?.SetActive(false);
     }
 
     IEnumerator<Wait> ShutTheEye()

@@ -85,7 +85,9 @@ static class FaceToFace
             if (line != said)
             {
                 var speaker = (line.DialogPortraitType == JORY && hero.IsActive ? hero : Bystander(line, her)) ?? her;
-                var view = (speaker == her ? null : TalkView.InTheFace(speaker.Position, her.Position - speaker.Position)) ?? TalkView.InTheFace(speaker.Position, speaker.Forward);
+                // If there is room before what she speaks of, that is seen, and she is heard.
+                var view = (Spoken(line)?.Figure is { } thing ? TalkView.InTheFace(thing.Position, thing.Forward) : null)
+                    ?? (speaker == her ? null : TalkView.InTheFace(speaker.Position, her.Position - speaker.Position)) ?? TalkView.InTheFace(speaker.Position, speaker.Forward);
                 // Whoever it circles is the one whom it never looks through.
                 camera.SetCameraTarget(speaker);
                 teller = speaker.Get<Talker>();

@@ -29,7 +29,7 @@ public static class Bats
     /// <param name="at">In the air, 3 m above the ground or more.</param>
     public static SceneObject Swarm(string name, Vector3 at, int count = 4, Character.ID kind = Character.ID.VampireBat) => new(name, at)
     {
-        Spawner(count, kind),
+        Spawner(count, kind), new TooFarToHit(),
         Enumerable.Range(0, count).Select(i => new SceneObject("Point", Around(360f * i / count, 2.5f, i % 2))),
     };
 

@@ -16,7 +16,8 @@ public sealed class OutOfHerWay : Component
         if (!Wyrmbinder.Ysolde.BowEnabled || DialogsManager.IfAny is { IsInDialog: true }) ShowHim();
         else if (hidden == null && WorldGame.IfWorld?.Player.Owner is { } hero && Vector3.Distance(hero.Position, Owner.Position) < TooNear)
         {
-            hidden = hero.GetAllBelow<ModelView>().FindAll(static view => view.Enabled);
+            // Also what he puts away or takes up meanwhile.
+            hidden = hero.GetAllBelow<ModelView>(inactiveToo: true).FindAll(static view => view.Enabled);
             hidden.ForEach(static view => view.Enabled = false);
         }
     }

@@ -63,7 +63,7 @@ static class Burnt
         {
             < 2 => Basalt.Solid(Basalt.Boulder, spot, size * 0.8f, above: -0.15f),
             < 3 => Basalt.Stony(Round(Basalt.Columns, spot, 1.1f, size * 0.7f)),
-            _ => Basalt.Solid(Basalt.Stone, spot, size * 1.2f),
+            _ => Basalt.LowStone(spot, size * 1.2f),
         };
     }
 }

@@ -37,7 +37,7 @@ public static class Eyrie
 
     static IEnumerable<SceneObject> Build() =>
     [
-        Wide(Thing(GreatThings.Nest, Nest.Turned(180), 1.25f)),
+        Wide(Thing(GreatThings.Nest, Nest, 1.25f)),
         new("Glow", Nest.OnGround(3.5f)) { new Lamp { Colour = 0xFF9458, Strength = 2.6f, Reach = 16 } },
         Thing(StrawNest.Bedding, Nest, above: 0.93f),
         .. from degrees in (float[])[-160, -120, -70, 110, 150] select Trunk(CinderThings.Tree, Lair.Edge(degrees, 2.6f), 1.1f, 0.5f),

@@ -38,7 +38,8 @@ public static class KingsTomb
     /// <summary>One of the four holes in its door, with what belongs there.</summary>
     internal static SceneObject InTheDoor(int number)
     {
-        var hole = new Mark(Tomb.OnGround(), Tomb.Yaw)[number % 2 * 1.1f - 0.55f, 1.9f - number / 2 * 0.95f, Skae.Tomb.Radius + 0.06f];
+        var seen = Skae.Tomb.Hole(number);
+        var hole = new Mark(Tomb.OnGround(), Tomb.Yaw + 180)[seen.X, seen.Y, seen.Z];
         return Crystals.InItsHole(hole, Tomb.Yaw);
     }
 
@@ -47,7 +48,7 @@ public static class KingsTomb
         // A sword for each of his men, in rows as they stood.
         .. from side in (float[])[-1, 1] from row in Enumerable.Range(0, 5) from file in Enumerable.Range(0, 2)
            select Trunk(WarThings.Sword, Court.Middle.Moved(side * (14.6f + file * 1.8f), row * 3.2f - 8), 1.15f),
-        .. from side in (float[])[-1, 1] select Fires.ColdFlame(Tomb.Moved(side * 3.4f, 8.6f).OnGround(0.3f), 1.1f),
+        .. from side in (float[])[-1, 1] select Fires.ColdFlame(Tomb.Moved(side * 3.4f, 8.6f).OnGround(0.3f), 1.1f, light: 1),
         .. from spot in (Spot[])[Court.Edge(165, 2), Court.Edge(-165, 2), Watch.Edge(160, 1.6f), Watch.Edge(-160, 1.6f)]
            select Round(StoneKnight.Model, spot, 0.9f, 1.5f),
         .. Waymarks.ColdFlames(CinderRoads.ToTheTomb),

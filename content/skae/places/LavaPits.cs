@@ -81,7 +81,7 @@ public static class LavaPits
     static SceneObject OnAStone(Spot spot, bool light)
     {
         var stone = Trunk(Basalt.Stone, spot, 1.5f, 0.7f);
-        stone.Add(Fires.ColdFlame(PropKit.Up(0.4f), 0.62f, light ? 1.5f : 0));
+        stone.Add(Fires.ColdFlame(PropKit.Up(0.4f), 0.62f, light ? 1 : 0));
         return Basalt.Stony(stone);
     }
 }

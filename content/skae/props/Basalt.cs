@@ -51,6 +51,9 @@ public static class Basalt
     /// <summary>As solid as its own surface.</summary>
     public static SceneObject Solid(ModelName model, Spot spot, float size = 1, float above = 0) => Stony(Placing.Solid(model, spot, size, above));
 
+    /// <summary>Sunk so deep that one steps over it: between it and a cliff there may be no room.</summary>
+    public static SceneObject LowStone(Spot spot, float size) => Solid(Stone, spot, size, above: 0.3f - 0.48f * size);
+
     static Sculpt Rock(string name, Vector3 size, int seed) => new(name, cell: size.Length() * 0.022f, triangles: 230, s =>
     {
         var random = new Random(seed);

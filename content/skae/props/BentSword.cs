@@ -1,6 +1,5 @@
 using Engine;
 using Workshop;
-using Wyrmbinder;
 
 namespace Content.Skae;
 
@@ -25,20 +24,10 @@ sealed class BentSword : Component
 
     public SceneObject Tip { get; } = new("Tip", new(0, 0, Half), yaw: -Degrees) { new ModelView(TipHalf) };
 
-    static SceneObject? OnHisBack => WorldGame.IfWorld?.Player.BackStuff.Child("Sword");
-
     public static BentSword On(Spot anvil)
     {
         var sword = new BentSword();
-        _ = new SceneObject("Sword on the anvil", anvil.OnGround(Top), anvil.Yaw + 90, active: false) { sword, new ModelView(HiltHalf), sword.Tip };
+        _ = new SceneObject("Sword on the anvil", anvil.OnGround(Top), anvil.Yaw + 90, active: false) { sword, new OffHisBack("Sword"), new ModelView(HiltHalf), sword.Tip };
         return sword;
-    }
-
-    protected override void WhenEnabled() => OnHisBack?.SetActive(false);
-    protected override void WhenDisabled() => OnHisBack?.SetActive(true);
-
-    protected override void EachFrame()
-    {
-        if (WorldGame.IfWorld?.Player is { BackStuff.IsActive: false }) Owner.SetActive(false);
     }
 }

@@ -27,11 +27,11 @@ public static class Crystals
     public static readonly Sculpt GemModel = new("loose-gem", cell: 0.012f, triangles: 60, s =>
         s.Gem("root", default, 0.26f, Sapphire).Squashed(0.85f, 1.1f, 0.85f).Hard().Shining().Glowing(0.5f));
 
-    public static readonly Sculpt RelicModel = new("relic-amulet", cell: 0.014f, triangles: 480, s =>
-    {
-        s.Box("root", Up(0.3f), new(0.3f, 0.34f, 0.16f), 0.08f, 0x5E5866).Turned(-6, 0, 4).Soft(0.02f);
-        Amulet(s, 0.92f);
-    });
+    public static readonly Sculpt RelicModel = new("relic-amulet", cell: 0.014f, triangles: 300, static s => Amulet(s, height: 0.92f));
+
+    /// <summary>It stands on this, which stays when it is taken.</summary>
+    public static readonly Sculpt RelicsStone = new("relics-stone", cell: 0.03f, triangles: 140, static s =>
+        s.Box("root", Up(0.3f), new(0.3f, 0.34f, 0.16f), 0.08f, 0x5E5866).Turned(-6, 0, 4).Soft(0.02f));
 
     public static readonly Sculpt AmuletModel = new("relic-in-its-hole", cell: 0.014f, triangles: 300, static s => Amulet(s, height: 0));
 
@@ -58,6 +58,8 @@ public static class Crystals
     /// <summary>It is remembered by its name.</summary>
     public static SceneObject Relic(string name, Vector3 at) => relic.Lying(name, at, new RelicAmulet());
 
+    public static SceneObject StoneOfRelic(Vector3 at) => new("Stone of a relic", at, AnyYaw(at)) { new ModelView(RelicsStone) };
+
     /// <summary>It is hidden until somebody has put it there, and turns when it is told to play.</summary>
     internal static SceneObject InItsHole(Vector3 at, float yaw) => new("Relic in its hole", at, yaw, active: false)
     {
@@ -69,6 +71,11 @@ public static class Crystals
     /// <param name="waits">It lies there for a moment first.</param>
     public static SceneObject LooseGem(Vector3 at, float size = 1, bool waits = false) =>
         new("Gem", at + Up(0.5f * size), scale: new(size)) { new Gem { Magnet = !waits }, Shown(GemModel) };
+
+    public static SceneObject GemInHand() => new("A gem in hand", active: false)
+    {
+        new SceneObject("Gem", Up(0.12f), scale: new(0.55f)) { new ModelView(GemModel) { IsLookedAt = true } },
+    };
 
     static void Amulet(Sculptor s, float height)
     {

@@ -62,11 +62,14 @@ public static class FirePortal
     };
 
     /// <summary>One of the lowest stones of the ring sticks out, and has held the fire in it for a year.</summary>
-    public static readonly Sculpt Keystone = new("fire-portal-keystone", cell: 0.04f, triangles: 200, s =>
-    {
-        s.Box("root", default, new(0.62f, 0.46f, 0.6f), 0.12f, Basalt.Tones[1]).Hard();
-        s.Gem("root", new(0, 0, 0.6f), 0.36f, 0xFFB040).Squashed(1, 1, 0.4f).Hard().Glowing(0.9f);
-    });
+    public static readonly Sculpt Keystone = new("fire-portal-keystone", cell: 0.04f, triangles: 160, s =>
+        s.Box("root", default, new(0.62f, 0.46f, 0.6f), 0.12f, Basalt.Tones[1]).Hard());
+
+    /// <summary>On the keystone.</summary>
+    public static readonly Sculpt HotRune = Rune("fire-portal-hot-rune", 0xFFB040), ColdRune = Rune("fire-portal-cold-rune", 0x3C90E8);
+
+    static Sculpt Rune(string name, Colour colour) => new(name, cell: 0.04f, triangles: 40, s =>
+        s.Gem("root", new(0, 0, 0.6f), 0.36f, colour).Squashed(1, 1, 0.4f).Hard().Glowing(0.9f));
 
     /// <summary>Where the keystone is, at the foot of the ring and to the left of who looks at it.</summary>
     public static Mark Foot(Spot portal) => new(new Mark(portal.OnGround(), portal.Yaw)[3, 0.62f, 0.75f], portal.Yaw);

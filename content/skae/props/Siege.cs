@@ -167,7 +167,7 @@ public static class Siege
     {
         new RigidBody { IsKinematic = true },
         new SphereCollider { Radius = 0.5f },
-        new SceneObject("battlefield_barrel", scale: new(0.9f)) { new ModelView(Barrels.Model) { CastsShadow = false, IsLookedAt = true } },
+        new SceneObject("battlefield_barrel", scale: new(0.9f)) { new ModelView(Barrels.Model) { CastsShadow = false, IsLookedAt = true }, new TakesItsFlames() },
         new SceneObject("Flames", Up(0.55f), angles: Upwards)
         {
             new Particles

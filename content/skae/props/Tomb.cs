@@ -41,6 +41,22 @@ public static class Tomb
         s.Box("root", new(0, 1.3f, -Radius + 0.18f), new(0.06f, 1.6f, 0.06f), 0.02f, 0xB8E8FF).Hard().Glowing(1);
     });
 
+    /// <summary>On both wings of the door, with the crack of light between them: four holes, each the size of a fist.</summary>
+    public static readonly Sculpt Lock = new("tomb-lock", cell: 0.022f, triangles: 700, s =>
+    {
+        foreach (var x in (float[])[-1, 1]) s.Box("root", new(x * 0.58f, 1.43f, -Radius + 0.14f), new(0.44f, 0.92f, 0.1f), 0.06f, 0x5E5A76).Hard(0.02f);
+        for (var i = 0; i < 4; i++)
+        {
+            var hole = Hole(i) with { Z = -Radius + 0.04f };
+            s.Ball("root", hole, 0.21f, shade).Squashed(1, 1, 0.8f).Carving().Hard();
+            s.Ball("root", hole, 0.235f, 0x0E0C16).Painting().Hard();
+            s.Ring("root", hole, 0.25f, 0.04f, gold).Turned(90, 0, 0).Hard().Shining(0.5f);
+        }
+    });
+
+    /// <summary>Seen from the middle of the tomb, with the door at -z.</summary>
+    public static Vector3 Hole(int number) => new(number % 2 * -1.1f + 0.55f, 1.9f - number / 2 * 0.95f, -Radius);
+
     /// <summary>What is left of the wall.</summary>
     public static readonly Sculpt Ruin = new("tomb-ruin", cell: 0.13f, triangles: 1000, s =>
     {
@@ -59,7 +75,7 @@ public static class Tomb
     /// <param name="spot">Its middle; the door looks along the yaw.</param>
     public static SceneObject Create(Spot spot)
     {
-        SceneObject whole = new("MausoleumStart") { Walls(Drum), Dome() }, breaking = new("MausoleumAnim", active: false) { Walls(Ruin), Dome() };
+        SceneObject whole = new("MausoleumStart") { Walls(Drum), Dome(), new SceneObject("Lock") { new ModelView(Lock) { IsLookedAt = true } } }, breaking = new("MausoleumAnim", active: false) { Walls(Ruin), Dome() };
         var ruin = Ruins();
         breaking.Add(new ClipPlayer(burst) { StartsByItself = true });
         breaking.Add(new SceneObject("Burst", Up(3))

@@ -6,17 +6,18 @@ namespace Content.Skae;
 /// <summary>The barrel that Garrow has always wanted, while it is put together: staves, hoops, pickles, and a lid.</summary>
 sealed class BarrelInTheMaking
 {
-    readonly SceneObject wood = Heap(FireFinds.WoodenScrap, 4, Barrel.Moved(-0.6f, 1.6f)), iron = Heap(FireFinds.MetalScrap, 3, Barrel.Moved(0.5f, 1.7f)),
+    // The iron comes off her back, piece by piece.
+    readonly SceneObject wood = Heap(FireFinds.WoodenScrap, 4, Barrel.Moved(-0.6f, 1.6f)),
         back = Piece(Barrels.Half), front = Piece(Barrels.Half, yaw: 180), below = Piece(Barrels.Hoops, isUpsideDown: true), above = Piece(Barrels.Hoops),
         pickles = Piece(Barrels.Pickles), lid = Piece(Barrels.Lid);
 
     public BarrelInTheMaking(Actor garrow)
     {
-        Pieces = new("Barrel in the making") { wood, iron, back, front, below, above, pickles, lid };
+        Pieces = new("Barrel in the making") { wood, back, front, below, above, pickles, lid };
         Jobs =
         [
             Beside(new(Crafts.Fits, Barrel, Clicks: 2) { Leaves = [back, front], Clears = [wood], With = Lends(Crafts.Fits) }),
-            Beside(new(Crafts.Hammers, Barrel, Clicks: 2) { Leaves = [below, above], Clears = [iron], With = Lends(Crafts.Hammers) }),
+            Beside(new(Crafts.Hammers, Barrel, Clicks: 2) { Leaves = [below, above], With = Lends(Crafts.Hammers) }),
             Beside(new(Crafts.Pours, Barrel) { Leaves = [pickles], With = Lends(Crafts.Handles) }),
             Beside(new(Crafts.Hammers, Barrel) { Leaves = [lid], With = Lends(Crafts.Hammers) }),
         ];

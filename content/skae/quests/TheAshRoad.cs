@@ -101,8 +101,12 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
             (1.5f, Film(from: sill[1.8f, 0.7f, 5.2f], to: sill[0, 1.2f, 0])),
             (1.6f, Call(() => EffectsManager.IfAny?.AddLightPofEffect(sill[0, 1, 0.3f]))),
             (1.6f, Sound("orvin")),
-            (2.8f, Jory.Walks(OnTheWay.Moved(0.7f, 0), seconds: 5, "Pla_walk")),
-            (3.8f, Ysolde.Walks(OnTheWay.Moved(-0.8f, -0.7f), seconds: 4.8f, "Ysolde_Walk")),
+            (2.65f, Call(() => EffectsManager.IfAny?.AddLightPofEffect(sill[0, 1, 0.5f]))),
+            // On the threshold, and not half way through the light.
+            (2.7f, Jory.Stands(Sill.Moved(0, 0.45f))),
+            (2.8f, Jory.Walks(OnTheWay.Moved(0.7f, 0), seconds: 4.4f, "Pla_walk")),
+            (3.9f, Ysolde.Stands(Sill.Moved(-0.1f, 0.45f))),
+            (4, Ysolde.Walks(OnTheWay.Moved(-0.8f, -0.7f), seconds: 4, "Ysolde_Walk")),
             (4, Film(from: road[-2, 1.5f, 4.6f], to: road[0, 1, -1], seconds: 4)),
             (7.8f, Talk(
                 Jory.Says("Mister Orvin said this was the warm door.", Happy).With(CloseUp(Jory)),

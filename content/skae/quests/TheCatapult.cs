@@ -84,7 +84,7 @@ public sealed class TheCatapult(FireProps props) : Chapter
 
     Cutscene ItStands(SceneObject whole, BarrelInTheMaking making)
     {
-        Mark barrel = Barrel;
+        Mark barrel = Barrel, engine = SiegeYard.Catapult;
         return Scene("cutscene_garrow_after_scraps2",
             (0, Hide(making.Pieces)),
             (0, Show(whole)),
@@ -98,7 +98,13 @@ public sealed class TheCatapult(FireProps props) : Chapter
                 Garrow.Says("Forty years of pickles. I had one jar left.", Happy).With(Film(from: barrel[1.5f, 1.75f, -0.8f], to: barrel[-0.9f, 1.3f, 1])),
                 Ysolde.Says("It hums.", Worried).With(Film(from: barrel[0.9f, 1.3f, -2.6f], to: barrel[0.1f, 0.95f, 0.6f])),
                 Garrow.Says("It is looking forward to it. So am I!", VeryHappy).With(Garrow.Does("Garrow_Point")))
-                .Then(Call(Load))));
+                .Then(Call(Load))),
+            // It hums in the cup of the catapult from now on.
+            (1.5f, Garrow.Faces(SiegeYard.Catapult)),
+            (1.5f, Ysolde.Faces(SiegeYard.Catapult)),
+            (1.5f, Film(from: engine[3.8f, 2.2f, -3.4f], to: engine[-1, 1.4f, -3.2f])),
+            (1.6f, Film(from: engine[2.9f, 1.9f, -3.6f], to: engine[-1, 1.4f, -3.2f], seconds: 2.2f)),
+            (4.2f, End));
     }
 
     /// <summary>It is over before the gate has settled, with which the quest is done.</summary>

@@ -8,7 +8,7 @@ namespace Content.Skae;
 /// <summary>The days after the story.</summary>
 /// <param name="nest">Where Skae sleeps when she is not up.</param>
 /// <param name="bed">The same for the king.</param>
-public sealed class TheDays(SceneObject nest, SceneObject bed) : Chapter
+public sealed partial class TheDays(SceneObject nest, SceneObject bed) : Chapter
 {
     protected override void Write()
     {
@@ -50,11 +50,14 @@ public sealed class TheDays(SceneObject nest, SceneObject bed) : Chapter
             Do("Ysolde keeps count. Step aside from four blows, and she'll count those instead.", 4, GenericTaskTypes.Evades),
             Against("embers", "late watch", "kennel"),
             Talk(Ysolde.Says("Four aside, none singed. I'll need a new page.", Happy)));
+        var garrow = Busy(Content.Garrow.Create(BehindTheAnvil.OnGround(), BehindTheAnvil.Yaw, "Garrow at home"),
+            (Crafts.Forges.State, 1), (Crafts.Forges.State, 1), ("Garrow_Idle", 7));
+        Always(shield);
         Nuisance("Daily_Dent", "Garrow's new hammer",
-            Do("He would so like to try it. Have somebody dent your shield, and then have it mended.", 1, GenericTaskTypes.RepairShield),
+            Work("He would so like to try it. Have somebody dent your shield, and lay it on his anvil.", LaysHisShieldDown),
             Against("scrapyard", "embers", "late watch"),
             Pay(gold: 100, experience: 50),
-            Talk(Ysolde.Says("He hit it nine times. The dent was on the other side.")));
+            HeHitsItNineTimes(garrow));
 
         var beetles = Chore("Daily_Beetles", "Garrow's slippers",
             Do("Beetles have moved into Garrow's slippers, at the camp. Scare five.", 5, GenericTaskTypes.ScareBeetles,
@@ -76,23 +79,24 @@ public sealed class TheDays(SceneObject nest, SceneObject bed) : Chapter
             Do("More powder barrels have rolled into the lava fields. Clear three of them away, from a distance.", 3, GenericTaskTypes.BrokeBarrel,
                 from i in Enumerable.Range(0, 5) select Barrels.Target(LavaFields.Field.Edge(i * 72, -2).OnGround())),
             Talk(Ysolde.Says("Whosever they were, he has heard it by now.")));
+        var note = NoteOnThePole.Create(AshRoad.Pole.Towards(AshRoad.Rescue));
+        Always(note);
         Chore("Daily_Bats", "He has moved",
             Shoot("Bats still call at Garrow's old pole, on the ash road. Shoot five, and they'll tell the others.", 5, Character.ID.VampireBat,
                 Bats.Swarm("DailyBats", AshRoad.Pole.OnGround(5.4f))),
-            Talk(Ysolde.Says("Five. I've left a note on the pole. Moved, no address.")));
+            Talk(Ysolde.Says("Five. I've left a note on the pole. Moved, no address.").With(Show(note)).Of(new(note))));
         Chore("Daily_Butts", "Ysolde never misses",
             Do("So she says. Take her bow to the butts beside the camp, and win the match against the clock.", 1, GenericTaskTypes.WinBowChallenge),
             At(ForgeCamp.Butts.Edge(180, -1).Moved(-1.9f, 0.4f)),
             Talk(Ysolde.Says("I never miss. I said so.", Happy)));
 
-        TheyComeHome(Story["26_KillSkae3"], skae, soup, cabbage);
+        TheyComeHome(garrow, Story["26_KillSkae3"], skae, soup, cabbage);
     }
 
-    void TheyComeHome(Quest end, Quest skae, Quest soup, Quest cabbage)
+    void TheyComeHome(SceneObject garrow, Quest end, Quest skae, Quest soup, Quest cabbage)
     {
-        var work = ForgeCamp.Anvil.Moved(0, 0.75f, 180);
         ForGood(end, AfterTheScene(Garrow.Vanishes()));
-        AtHome(Busy(Content.Garrow.Create(work.OnGround(), work.Yaw, "Garrow at home"), (Crafts.Hammers.State, 1), (Crafts.Hammers.State, 1), ("Garrow_Idle", 7)),
+        AtHome(garrow,
         [
             (end, Garrow.Says("Good day. Nothing has exploded since breakfast. I am looking into it.")),
             (skae, Garrow.Says("She is out again? Most regrettable. I had the kettle on.", Sad)),

@@ -23,17 +23,19 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props, SceneObj
 
     protected override void Write()
     {
+        var stone = FizzingStone();
+        Always(stone);
         var arrows = Quest("15_GatherFieryBrimstone", "An empty quiver",
             Gather("Ysolde has shot her last arrow. Bring her four of the stones that smoke beside the lava.", 4,
                 LavaFields.Brimstone.Select(static spot => Pickups.Brimstone("Brimstone", spot.OnGround()))),
             OnHisBack(FireFinds.Brimstone, size: 0.6f),
             Talk(
-                Jory.Says("They fizz when you shake them!", Happy),
+                Jory.Says("They fizz when you shake them!", Happy).With(Jory.Holds(stone)),
                 Ysolde.Says("Then stop shaking them.", Worried),
-                Ysolde.Says("Tied to a stick, that will move more than a bat. Hold out your string."),
+                Ysolde.Says("Tied to a stick, that will move more than a bat. Hold out your string.").With(Hide(stone)),
                 Jory.Says("A constrictor knot. It never lets go. Well, until.", Happy).With(Jory.Does(Crafts.Ties.State))),
             Pay(gold: 140, experience: 85),
-            WhileAtIt(Call(events.DisableYsoldesBowWhenNoArrows)),
+            WhileAtIt(Call(events.DisableYsoldeBowInCollectArrowsQuest), Call(events.DisableYsoldesBowWhenNoArrows)),
             WhenDone(Call(events.ReEnableYsoldeBowAfterCollectArrowsQuest), Call(events.EnableExplosiveArrows)));
         // The game may end in the very moment in which she ties the first one.
         Restore(arrows, Call(static () => Wyrmbinder.Ysolde.BowExplosiveDiscovered = true));
@@ -83,10 +85,11 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props, SceneObj
                 Ysolde.Says("A king who couldn't sleep with a light on. And then came a bird who burns all night.", Sad)),
             Pay(gold: 220, experience: 110));
 
+        Always(Relics.Select(static spot => Crystals.StoneOfRelic(spot.OnGround())));
         Quest("18b_CollectRelics", "Four holes",
             Gather("Four relics of the king's guard open the door. Three lie about his court.", 3,
                 Relics.Take(4).Select(static (spot, i) => Crystals.Relic($"Skae_Relic{i}", spot.OnGround()))),
-            OnHisBack(Crystals.RelicModel, size: 0.31f),
+            OnHisBack(Crystals.AmuletModel, size: 0.5f),
             Talk(
                 Ysolde.Says("Three. The fourth one is still on somebody's neck, or under him."),
                 Jory.Says("There's something shining on the path we came by. I thought it was you.", Happy),
@@ -118,6 +121,12 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props, SceneObj
         After(last, Prowlers.AtTheTomb());
     }
 
+    static SceneObject FizzingStone() => new("A stone that fizzes", active: false)
+    {
+        new SceneObject("Stone", scale: new(0.36f)) { new ModelView(FireFinds.Brimstone) { IsLookedAt = true } },
+        EffectKit.Motes(0xFFC83C, rate: 34, width: 0.16f, speed: 0.9f, size: 0.05f),
+    };
+
     Cutscene TheDoorHasFourHoles()
     {
         Mark court = Court.Middle, door = KingsTomb.Tomb;
@@ -128,7 +137,8 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props, SceneObj
             (0, Film(from: court[2.6f, 1.7f, -4.6f], to: door[0, 3, 0], seconds: 4)),
             (3, Talk(
                 Jory.Says("Here lies the Eternal King. There's a bit scratched out after \"lies\"."),
-                Ysolde.Says("Four holes in the door, each the size of a fist. It's a lock.").With(CloseUp(Ysolde, side: 20)),
+                Ysolde.Says("Four holes in the door, each the size of a fist. It's a lock.").With(
+                    Film(from: door[1.5f, 2, 11.4f], to: door[0, 1.1f, 6]), Film(from: door[0.9f, 1.9f, 9.6f], to: door[0, 1.1f, 6], seconds: 4)),
                 Jory.Says("Or it's for two people with very cold hands.", Happy).With(CloseUp(Jory, side: -20)),
                 Ysolde.Says("A lock, Jory.").With(CloseUp(Ysolde, side: 20)))));
     }

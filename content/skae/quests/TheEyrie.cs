@@ -19,7 +19,7 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
     /// <summary>Where she lies, looking at who comes.</summary>
     static Spot Bed => Lair.Middle.Turned(180);
     /// <summary>Looking into it.</summary>
-    static Spot BesideTheNest => Nest.Moved(0, -10.5f);
+    static Spot BesideTheNest => Nest.Moved(0, 10.5f, 180);
     /// <summary>The middle of her nest, seen from where one can look in.</summary>
     static Vector3 Bowl => Nest.OnGround(1);
     static Spot RingsPlace => Bed.Moved(1.2f, 1.7f);
@@ -101,8 +101,8 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
     {
         const float Lies = 3.2f, Turns = 3;
         var edge = Lair.Edge(180, -3).Turned(180);
-        Mark before = BesideTheNest, bowl = new(Bowl, Nest.Yaw), here = edge;
-        SceneObject ringInHand = WyrmRing.InHand(),
+        Mark before = BesideTheNest, bowl = new(Bowl, BesideTheNest.Yaw), here = edge;
+        SceneObject ringInHand = WyrmRing.InHand(), taken = WyrmRing.InHand(), gemInHand = Crystals.GemInHand(),
             birdInHands = new("Skae in his hands", active: false, scale: new(0.46f))
             {
                 SmallBird.Create("Bird"), new SceneObject("Light", new(0, 0.8f, 0.9f)) { new Lamp { Colour = 0xFFE0C0, Strength = 2, Reach = 5 } },
@@ -114,7 +114,7 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
         };
         // Orvin stands on it.
         var bone = Placing.Thing(CinderThings.Bones, edge.Moved(0.2f, 2.5f), 1);
-        Always(ringInHand, birdInHands, gems, bone);
+        Always(ringInHand, taken, gemInHand, birdInHands, gems, bone);
         return Scene("26_Sky",
         [
             (0, JoryPutsUpHisArms),
@@ -170,14 +170,19 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
                 Ysolde.Says("She'll be up tomorrow. This is your ring, and you're standing on a bone.").With(
                     Jory.Does(Gestures.HoldUp.Name), Film(from: here[2.5f, 1.7f, 5.3f], to: here[0, 0.45f, 2.1f])),
                 Orvin.Says("So I am. Take these gems. They open doors, and they're heavy, and I have stairs.", Happy).With(
-                    Show(gems), Film(from: here[-3.4f, 1.9f, 3.4f], to: here[0.5f, 0.7f, 1])))),
+                    Hide(ringInHand), Jory.Rests(), Call(static () => Content.Orvin.StaffInHand?.SetActive(false)), Orvin.Holds(taken), Orvin.Does(Gestures.HoldUp.Name),
+                    Show(gems), Film(from: here[3.3f, 1.9f, 4], to: here[-0.3f, 0.75f, 1.1f])))),
             (turns + 6, Call(() => gems.GetAllBelow<Gem>().ForEach(static gem => gem.Magnet = true))),
             (turns + 7, Hide(gems)),
+            (turns + 7, Hide(taken)),
+            (turns + 7, Call(static () => Content.Orvin.StaffInHand?.SetActive(true))),
             (turns + 7, Orvin.Vanishes()),
+            // One of them is worth a look.
+            (turns + 7, Jory.Holds(gemInHand)),
             (turns + 7, Jory.Does(Gestures.HoldUp.Name)),
             (turns + 7, Film(from: here[0.3f, 1.2f, 3.3f], to: here[0.1f, 1.4f, 0])),
             (turns + 7, Call(events.CompleteSkae_GCA)),
-            (turns + 9.7f, Hide(ringInHand)),
+            (turns + 9.7f, AfterTheScene(Hide(gemInHand))),
             (turns + 9.7f, TheWorldIsWon),
         ];
     }

@@ -15,19 +15,19 @@ public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapte
     protected override void Write()
     {
         Quest("20_CrossTheLavaPits", "Cold fires",
-            Reach("Past the fallen rocks a path goes down to a ring of blue fires.", Camp),
+            Reach("Past the fallen rocks a path goes down to a ring of blue fires.", Ring.Edge(-158, 1), within: 2.6f),
             Talk(
                 Jory.Says("They're cold. I put my hand in one.", Happy),
                 Ysolde.Says("Of course you did."),
                 Jory.Says("Are they all cold?")),
-            Work("Jory wants to know whether all of the blue fires are cold. Try three of them.", [.. from degrees in (float[])[67, -158, -68] select HandInThe(degrees)]),
+            Work("Jory wants to know whether all of the blue fires are cold. Try three of them.", [.. from degrees in (float[])[67, -113, -68] select HandInThe(degrees)]),
             Counts("Fires"),
             Talk(
                 Jory.Says("Cold. Cold. And that one licked me.", Happy),
                 Ysolde.Says("That wasn't a fire.", Worried)),
             Beat("A hound has its den beside the pits. It wants to know whether you are cold, too.", HoundDuels.OfThePits.Roaming("pit hound", Den, hard)),
             Pay(gold: 320, experience: 120),
-            WhenDone(Call(events.TeleportAtLavaPitsCamp)));
+            WhenDone(ComeBackAt("TP_LavaPitsCamp")));
 
         Quest("21_GatherCrystalWeed", "Something against the smoke",
             Do("Toads sit in the crystal weed and sing when anybody comes. Scare three, before something listens.", 3, GenericTaskTypes.ScareFireToad,
@@ -43,7 +43,7 @@ public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapte
 
         var sign = props.Things.Specter_QuestIcon = new("Specter_QuestIcon", Ring.Middle.OnGround()) { EffectKit.Motes(0x58B8FF, 16, 2, 3.2f, 0.4f) };
         var specter = Quest("22_DefeatTheSpecter", "There, and not there",
-            Beat("The Specter guards the portal. When it is gone, it is behind you.", SpectersGrin.Hide(Specter.Duel.Once("specter", Ring, nightmare))),
+            Beat("The Specter guards the portal. When it is gone, it is beside you.", SpectersGrin.Hide(Specter.Duel.Once("specter", Ring, nightmare))),
             Talk(
                 Jory.Says("I hit it twice where it wasn't!", Worried),
                 Ysolde.Says("And once where it was. Once is enough.", Happy),
@@ -94,6 +94,8 @@ public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapte
         Always(place, new("Embers in the portal", Portal.Moved(0.4f, 2.6f).OnGround(1.3f)) { new Lamp { Colour = Fires.Warm, Strength = 2.6f, Reach = 9 } });
         var foot = FirePortal.Foot(Portal);
         var keystone = new SceneObject("Keystone", foot.At, foot.Yaw) { new ModelView(FirePortal.Keystone) { SharedMaterial = Cinders.Landscape.Stone } };
+        SceneObject hot = new("Hot rune") { new ModelView(FirePortal.HotRune) }, cold = new("Cold rune", active: false) { new ModelView(FirePortal.ColdRune) };
+        keystone.Add([hot, cold]);
         var portal = Quest("24_CloseTheFirePortal", "Like an oven",
             Beat("Two young hounds have stayed with the portal. They have nobody else.", HoundDuels.ByTheFire.Roaming("pups", Den, hard)),
             Talk(
@@ -102,9 +104,9 @@ public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapte
             Work("Knock the keystone out of the fire portal.",
                 new Job(Crafts.Hammers, Portal.Moved(3, 1.4f), Clicks: 3) { On = keystone, From = Portal.Moved(3, 2.3f, 180), Moves = [(keystone, By: new(0.5f, -0.2f, 1.3f), Turned: new(18, 24, 9))] }),
             Counts("Blows"),
-            ItGoesOut(),
+            ItGoesOut(hot, cold),
             Pay(gold: 240, experience: 130));
-        Restore(portal, Hide(props.Portal), Show(props.PortalClosed));
+        Restore(portal, Hide(props.Portal), Show(props.PortalClosed), Hide(hot), Show(cold));
         After(portal, Prowlers.AroundThePits());
         After(portal, Weeds);
     }
@@ -113,7 +115,7 @@ public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapte
     static Job HandInThe(float degrees)
     {
         var fire = Ring.Edge(degrees, 2.4f);
-        return new(Crafts.Handles, fire) { Size = 1.7f, From = Ring.Edge(degrees, 1).Towards(fire), Leaves = [Fires.ColdFlame(fire.OnGround(0.5f), 1.15f, light: 2)] };
+        return new(Crafts.Handles, fire) { Size = 1.7f, From = Ring.Edge(degrees, 1).Towards(fire), Leaves = [Fires.ColdFlame(fire.OnGround(0.5f), 1.15f, light: 1.2f)] };
     }
 
     Cutscene ItHasTeeth()
@@ -126,10 +128,12 @@ public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapte
         grin.SetActive(false);
         Always(grin);
         return Scene("21_Teeth",
-            (0, Jory.Stands(here.Moved(0.7f, 0))),
-            (0, JoryPutsUpHisArms),
-            (0, Ysolde.Stands(here.Moved(-0.8f, 0.2f))),
-            (0, Film(from: camera[1.9f, 1.6f, 3.4f], to: camera[0, 1.3f, 0])),
+            // The last weed may have grown far away. While it is still dark they come back, and go to the fires.
+            (0, Call(events.TeleportAtLavaPitsCamp)),
+            (0.1f, Jory.Stands(here.Moved(0.7f, 0))),
+            (0.1f, JoryPutsUpHisArms),
+            (0.1f, Ysolde.Stands(here.Moved(-0.8f, 0.2f))),
+            (0.1f, Film(from: camera[1.9f, 1.6f, 3.4f], to: camera[0, 1.3f, 0])),
             (0.8f, Talk(
                 Jory.Says("It tastes of the inside of a bell."),
                 Ysolde.Says("And now look at the ring of fires. There, between the second and the third.", Worried).With(
@@ -139,7 +143,7 @@ public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapte
                 .Then(Hide(grin))));
     }
 
-    Cutscene ItGoesOut()
+    Cutscene ItGoesOut(SceneObject hot, SceneObject cold)
     {
         Mark portal = Portal;
         var glows = SkaeBeast.Fighter.Body("She still glows", Eyrie.Nest.OnGround(3.2f), Eyrie.Nest.Towards(Eyrie.Lair.Middle).Yaw, begins: SkaeMoves.Perches);
@@ -157,6 +161,8 @@ public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapte
             (0.9f, Shake(CameraManager.ShakeTypes.Random, 0.12f, seconds: 1, fade: 0.5f)),
             (1, Hide(props.Portal)),
             (1, Show(props.PortalClosed)),
+            (1, Hide(hot)),
+            (1, Show(cold)),
             (1, Film(from: portal[2.4f, 1.6f, 9.6f], to: portal[0, 2.6f, -2], seconds: 3)),
             (3.4f, Talk(
                 // Out of the ring that they look into.

@@ -38,8 +38,8 @@ public sealed class TheReunion(SkaeSpecificEvents events, FireProps props) : Cha
             Beat("A hooded knight keeps everybody off the battlefield, from a distance. Get close to him.",
                 HunterDuels.First.Roaming("hunter", OldBattlefield.Hunt, medium)),
             Talk(
-                Jory.Says("He kept running away from me! Very politely, but still.", Worried),
-                Ysolde.Says("Seventeen steps back, and then a wall. There's always a wall."),
+                Jory.Says("He kept throwing spears at me! Very politely, but still.", Worried),
+                Ysolde.Says("I counted them. He didn't. That's how one runs out."),
                 Ysolde.Says("Where is my bag, Jory?"),
                 Jory.Says("She shook me a bit. It's... the bag is here.", Worried)),
             Work("The bird has shaken Ysolde's post out over the battlefield. Find the three bundles.",

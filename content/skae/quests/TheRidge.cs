@@ -46,7 +46,7 @@ public sealed class TheRidge(SkaeSpecificEvents events, FireProps props) : Chapt
         var report = Quest("05_ReportToGarrowAfterView", "A bird with a ring on",
             Hear("Tell Garrow what you have seen. He is by his forge.", ForgeCamp.GarrowsPlace.Moved(0, 2.4f), HeMustStandInFrontOfIt()),
             Work("Garrow has left the forge hot. Give your sword three good blows on his anvil, just in case.",
-                new Job(Crafts.Hammers, ForgeCamp.Anvil, Clicks: 3)
+                new Job(Crafts.Forges, ForgeCamp.Anvil, Clicks: 3)
                 {
                     Size = 1.4f, From = ForgeCamp.Anvil.Moved(0, 0.75f, 180), Moves = [(sword.Tip, default, Turned: new(0, BentSword.Degrees, 0))], With = [Show(sword.Owner)],
                 }),

@@ -10,6 +10,9 @@ namespace Content.Skae;
 /// </summary>
 public sealed class TheWayAlone(SkaeSpecificEvents events, FireProps props) : Chapter
 {
+    /// <summary>In the middle of the hall, and the next that she comes past.</summary>
+    const int LightSleeper = 6;
+
     static Spot Fork => Ridge.Fork;
     /// <summary>On the road that doesn't lead home.</summary>
     static Spot Other => CinderRoads.ToTheCave.Near(Cinders.At(180, 101));
@@ -33,6 +36,8 @@ public sealed class TheWayAlone(SkaeSpecificEvents events, FireProps props) : Ch
             Pay(gold: 60, experience: 50),
             WhileAtIt(Hide(props.Barricade), Show(props.BarricadeBurnt)));
 
+        var peeping = SleepingKnights.Peeping(KnightsCave.Sleepers[LightSleeper]);
+        Always(peeping);
         var eleventh = SleepingKnights.Create(HalfOut.Moved(1.4f, -2.2f));
         eleventh.SetActive(false);
         var sneak = Quest("08_SneakPastTheKnights", "Ten sleepers",
@@ -49,8 +54,7 @@ public sealed class TheWayAlone(SkaeSpecificEvents events, FireProps props) : Ch
         During(sneak, props.Things.OnlyForTheStory =
         [
             Passing("08_AtTheMouth", KnightsCave.Mouth, within: 4, Play(SheCountsThem())),
-            Passing("08_HalfWay", KnightsCave.Hall.Middle, within: 4, Talk(
-                Ysolde.Says("That one has opened an eye. In the wrong helmet. Keep going.", Worried))),
+            Passing("08_HalfWay", KnightsCave.Hall.Middle, within: 4, Play(OneOpensAnEye(peeping))),
         ]);
     }
 
@@ -89,6 +93,23 @@ public sealed class TheWayAlone(SkaeSpecificEvents events, FireProps props) : Ch
                 Ysolde.Says("Toes first. Then heels. Post riders know how to come home late.").With(CloseUp(Ysolde, side: 25)))));
     }
 
+    Cutscene OneOpensAnEye(SceneObject peeping)
+    {
+        Mark face = KnightsCave.Sleepers[LightSleeper];
+        var asleep = props.CaveKnights[LightSleeper].Child("Armour")!;
+        return Scene("08_HalfWay",
+            (0, Ysolde.Stands(KnightsCave.Hall.Middle.Towards(KnightsCave.Sleepers[LightSleeper]))),
+            (0, Film(from: face[-0.1f, 1.6f, 2.5f], to: face[0, 1.1f, 0.3f])),
+            (0, Film(from: face[-0.2f, 1.55f, 1.7f], to: face[0, 1.1f, 0.3f], seconds: 2.6f)),
+            (0, Hide(asleep)),
+            (0, Show(peeping)),
+            (0.8f, Sound(KnightCries.Clatters[1].Name, 0.3f)),
+            (2.4f, Talk(
+                Ysolde.Says("That one has opened an eye. In the wrong helmet. Keep going.", Worried))),
+            (2.5f, Hide(peeping)),
+            (2.5f, Show(asleep)));
+    }
+
     Cutscene SomebodyIsUp(SceneObject eleventh)
     {
         Mark here = HalfOut;
@@ -120,10 +141,10 @@ public sealed class TheWayAlone(SkaeSpecificEvents events, FireProps props) : Ch
             (2.4f, Ysolde.Stands(SiegeYard.GarrowsPlace.Moved(1.3f, 2.2f, 190))),
             (3, Talk(
                 Garrow.Says("She did not touch the catapult! I stood in front of it and looked stern.", Happy).With(CloseUp(Garrow)),
-                Ysolde.Says("She has Jory. She flew over that gate.").With(CloseUp(Ysolde, side: 20)),
+                Ysolde.Says("She has Jory. She flew over that gate.", Sad).With(CloseUp(Ysolde, side: 20)),
                 Garrow.Says("Oh, my dear. Then the gate must go.", Sad).With(CloseUp(Garrow, side: -20)),
                 Garrow.Says("I have waited forty years for somebody to say that. I could have wished for a happier reason."),
-                Ysolde.Says("What do you need?").With(CloseUp(Ysolde, side: -20)),
+                Ysolde.Says("What do you need?", Worried).With(CloseUp(Ysolde, side: -20)),
                 Garrow.Says("A barrel. Five pieces of wood, four of iron, and a great deal of confidence.", Happy).With(
                     Film(from: engine[-3, 4, -9], to: SiegeYard.Dump.Middle.OnGround(0.5f))))));
     }

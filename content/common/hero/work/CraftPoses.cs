@@ -99,6 +99,9 @@ static class CraftPoses
         Cloth = 16,
     };
 
+    /// <summary>The same upright, for what lies as high as an anvil.</summary>
+    public static Posture Forging(float up) => Hammering(up) with { Shift = new(0, -0.04f, 0), LegL = [(-22, -8, -6), 26, -8], LegR = [(6, 8, 6), 14, -14], Cloth = 8 };
+
     /// <param name="tight">How far the ends are drawn apart.</param>
     /// <param name="round">Which hand is above: 1 is the right one.</param>
     public static Posture Tying(float tight, float round) => new()

@@ -41,6 +41,13 @@ public static class Crafts
     ], Lands: 0.62f)
     { Tool = Tools.Hammer };
 
+    /// <summary>On an anvil.</summary>
+    public static readonly Craft Forges = new(
+    [
+        (0, AtRest), (0.22f, Forging(1), Out), (0.32f, Forging(0), In), (0.36f, Forging(0)), (0.52f, Forging(1.1f), Out), (0.62f, Forging(0), In), (0.72f, Forging(0.1f)), (1, AtRest),
+    ], Lands: 0.62f)
+    { Tool = Tools.Hammer, Sound = ThingSounds.Metal };
+
     /// <summary>Round, through, and tight: the way he was taught.</summary>
     public static readonly Craft Ties = new(
     [
@@ -73,7 +80,7 @@ public static class Crafts
     ], Lands: 0.48f)
     { Sound = ThingSounds.Stone };
 
-    internal static Craft[] All => [Picks, Handles, Knocks, Heaves, Lifts, Hammers, Ties, Hauls, Digs, Pours, Fits];
+    internal static Craft[] All => [Picks, Handles, Knocks, Heaves, Lifts, Hammers, Forges, Ties, Hauls, Digs, Pours, Fits];
 
     /// <summary>Adds their states to those of a figure.</summary>
     public static AnimatorStates WithCrafts(this AnimatorStates states)

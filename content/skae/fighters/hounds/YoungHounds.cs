@@ -46,7 +46,7 @@ public static class YoungHounds
         {
             new ModelView(Figure) { SharedMaterial = Coals.Skin },
             new Animator { States = new AnimatorStates().With(YoungMoves.All) },
-            new Snarl(),
+            new Snarl(), new RunsOffInSmoke(),
         };
         Coals.Light(body, Flame.Hot);
         body.Add(Warnings.On(body, Cinderhound.Measures, [YoungMoves.Cough]));
