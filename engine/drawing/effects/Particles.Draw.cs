@@ -5,7 +5,9 @@ namespace Engine;
 public sealed partial class Particles
 {
     // Within these distances from an eye in the world, specks turn from invisible to whole, so that none hits it like a ball.
-    const float Nearest = 0.4f, Near = 1.6f;
+    const float Nearest = 0.4f, Near = 2.2f;
+    // And so many times as far as they are large, before one sees that they are flat.
+    const float Flat = 1.5f;
 
     public override (Vector3 Min, Vector3 Max) Bounds => Follows ? (reach.Min + Owner.Position, reach.Max + Owner.Position) : reach;
 
@@ -35,7 +37,7 @@ public sealed partial class Particles
                 var way = middle - view.Eye;
                 distance = Vector3.Dot(way, view.Forward);
                 if (distance < Nearest || MathF.Abs(Vector3.Dot(way, view.Right)) > distance * wide + radius) continue;
-                colour.W *= Math.Min(1, (distance - Nearest) / (Near - Nearest));
+                colour.W *= Math.Min(1, (distance - Nearest) / (Math.Max(Near, Flat * radius) - Nearest));
             }
             // What is smaller than a pixel would flicker: it becomes a pixel that is hardly there.
             var least = brush.Pixel * distance;
