@@ -27,6 +27,9 @@ public sealed class MeshCollider : Collider
     /// <summary>Has another core make the tree of a ground on which somebody will stand at once.</summary>
     public static void Prepare(ModelName ground) => Task.Run(() => Sorted(Models.Pieces(ground)));
 
+    /// <summary>That of a model which nobody changes, whether or not it is solid.</summary>
+    internal static Triangles SurfaceOf(ModelName model) => Sorted(Models.Pieces(model));
+
     static Triangles Sorted(Model[] pieces) => known.GetValue(pieces, static pieces => new(() => new(pieces))).Value;
 
     Model[] Pieces => Model == null ? [] : Models.Pieces(Model);

@@ -47,7 +47,8 @@ sealed class LandMaker
         if (cells.Length == 0) grid = [];
         points = Array.ConvertAll(grid, p => new Vector3(p.X, land.Height(p.X, p.Y), p.Y));
         colours = [.. grid.Select((p, i) => ColourAt(p, new Vector2(Slope(i, 1, i % side), Slope(i, side, i / side)).Length()))];
-        importance = Array.ConvertAll(grid, p => land.Importance(p.X, p.Y));
+        // Each tile is made for itself. Where two meet, both keep so close to the land that one sees no seam.
+        importance = [.. grid.Select((p, i) => i % side % (side - 1) == 0 || i / side % (side - 1) == 0 ? 1 : land.Importance(p.X, p.Y))];
     }
 
     public string Name => $"{land.Name}/{column},{row}";

@@ -4,24 +4,30 @@ using Engine;
 namespace Wyrmbinder;
 
 /// <summary>
-/// Circles whom the player steers, where a finger or the mouse drags it. It comes nearer when something is in the way, so
-/// that nothing hides him.
+/// Circles whom the player steers, where a finger or the mouse drags it. With something behind him it comes nearer, and looks
+/// through what is still in the way.
 /// </summary>
 [Order(910)]
 public sealed partial class WorldCamera : CameraType
 {
-    /// <summary>Ground, cliffs, houses: all that the view can't pass.</summary>
+    /// <summary>Ground, cliffs, houses: what the camera keeps before where there is room.</summary>
     public const int GroundLayer = 13;
 
-    const float Nearest = 3.55f, FarPlane = 105;
+    const float FarPlane = 105;
 
-    float m_fPosX, m_fPosY, m_fNextDist, m_fDistanceAdjust, closeCamDist = 2.5f;
-    bool followingJory = true, closeCam, restoring;
-    Vector3 orbitPlace;
-    Quaternion orbitTurn;
+    /// <summary>The yaw and the pitch to which the player has turned it.</summary>
+    float m_fPosX, m_fPosY;
+    float m_fNextDist, m_fDistanceAdjust;
+    bool followingJory = true;
     SceneObject? m_pTarget;
+    /// <summary>What it circles, how it looks there, and from how far. All that follows him softly.</summary>
+    (Vector3 Middle, Quaternion Turn, float Length) orbit;
+    /// <summary>Where it put the eye last. If it is elsewhere, somebody else has had it.</summary>
+    Vector3? shownAt;
+    readonly EyeRoom room = new();
+    ThingsInTheWay thingsInTheWay = null!;
+    Lens lens = null!;
     CameraManager cameraManager = null!;
-    Camera eye = null!;
 
     public WorldCamera() => (gameplayType, Enabled) = (GameplaysManager.GameplayTypes.OpenWorld, false);
 
@@ -48,33 +54,32 @@ public sealed partial class WorldCamera : CameraType
     static WorldPlayer Jory => WorldGame.Instance.Player;
     static bool IsInCutscene => Panorama.IsInPanorama || TitleCutscene.IsInCutscene;
 
-    protected override void WhenCreated() => (cameraManager, eye) = (Need<CameraManager>(), Need<Camera>());
+    protected override void WhenCreated() =>
+        (cameraManager, thingsInTheWay, lens) = (Need<CameraManager>(), new(Owner), new(Need<Camera>(), groundLayer));
 
-    protected override void WhenEnabled() => (rotationLimitEnabled, m_fNextDist) = (false, Distance);
+    protected override void WhenEnabled() => (arc, m_fNextDist) = (null, Distance);
 
     protected override void WhenStarted()
     {
         m_pTarget ??= Jory.Owner;
         var angles = Owner.Angle;
         (m_fPosX, m_fPosY) = (angles.Y, Signed(angles.X));
-        eye.Far = FarPlane;
+        Need<Camera>().Far = FarPlane;
         ResetDeltaMultiplier();
     }
 
     protected override void WhenDisabled()
     {
         StopRoutines();
-        (m_iFingerId, restoring) = (-1, false);
+        m_iFingerId = -1;
         LetGoOfEye();
     }
 
     protected override void EachFrame()
     {
-        if (m_bCamMoveAnimation)
+        if (move != null)
         {
-            if (watched == null) LetGoOfEye();
-            AnimateMove();
-            if (watched is { } middle && GetCameraTarget() is { } hero) LookThroughTrees(hero, middle);
+            GoOn(move);
             return;
         }
         var wasDragged = FollowFingers() | FollowKeys();
@@ -84,40 +89,32 @@ public sealed partial class WorldCamera : CameraType
             return;
         }
 
-        TakeOverEye();
         var hub = WorldGame.Instance;
         var isHerTurn = WorldGame.IsCompanionPlayed || (hub.BowHUD != null && Ysolde.BowEnabled);
         var companion = isHerTurn ? hub.YsoldeNPC.OrNone() : null;
-        var isBowPageOpen = hub.BowHUD is { Owner.IsActive: true };
         Follow(companion);
-        if (isBowPageOpen) closeCam = false;
-        else if (!restoring && !closeCam) LookForWalls(companion?.Owner ?? target);
-        ChangeDistance();
         if (companion != null) Lean(companion.IsRunning(), !companion.IsRunning(), wasDragged);
         else Lean(Jory.State == WorldPlayer.States.RUN, Jory.State == WorldPlayer.States.IDLE, wasDragged);
-        Circle(target);
+        var head = target.Position + new Vector3(0, Height, 0);
+        Circle(head);
+        PlaceEye(target, head);
+    }
+
+    void GoOn(CameraMove move)
+    {
+        if (move.Watched == null) LetGoOfEye();
+        if (!move.GoOn(Owner, cameraManager.Noise)) StopCamAnim();
+        if (move.Watched is not { } watched || GetCameraTarget() is not { } hero) return;
+        shownAt = Owner.Position;
+        thingsInTheWay.Fade(hero, watched, isSteered: false);
+        lens.Focus(watched);
     }
 
     void Follow(Ysolde? companion)
     {
         if (followingJory == (companion == null)) return;
-        (followingJory, m_fNextDist, closeCam) = (companion == null, Distance, false);
+        (followingJory, m_fNextDist) = (companion == null, Distance);
         if (companion != null) m_fPosY = 0;
-    }
-
-    void LookForWalls(SceneObject followed)
-    {
-        var (from, to) = (followed.Position + new Vector3(0, 1.5f, 0), orbitPlace + new Vector3(0, 0.5f, 0));
-        if (Physics.Ray(from, to - from, Vector3.Distance(from, to), groundLayer) is not { } hit) return;
-        closeCam = true;
-        closeCamDist = Math.Clamp(Distance - 1.1f * (Distance - hit.Distance), Math.Min(Nearest, Distance), Distance);
-    }
-
-    void ChangeDistance()
-    {
-        var wanted = closeCam ? closeCamDist : Distance;
-        if (MathF.Abs(wanted - m_fNextDist) > 0.4f) m_fNextDist = m_fNextDist.Towards(wanted, TimeManager.deltaTime * NextDistInterpCoeff);
-        else if (!closeCam) m_fNextDist = Distance;
     }
 
     /// <summary>Levels out behind somebody who runs, and keeps nearer to him.</summary>
@@ -127,22 +124,46 @@ public sealed partial class WorldCamera : CameraType
         if (isRunning)
         {
             if (!wasDragged) m_fPosY -= m_fPosY * TimeManager.deltaTime * 1.1f;
-            (closeCam, m_fDistanceAdjust) = (false, DistanceAdjust);
+            m_fDistanceAdjust = DistanceAdjust;
         }
         m_fPosY = Math.Clamp(m_fPosY, MinY, MaxY);
-        if (rotationLimitEnabled) m_fPosX = middleOfLimit + Math.Clamp(Signed(m_fPosX - middleOfLimit), -limit, limit);
+        if (arc is var (middle, width)) m_fPosX = middle + Math.Clamp(Signed(m_fPosX - middle), -width, width);
     }
 
-    void Circle(SceneObject target)
+    /// <summary>Draws the orbit to where the player has turned it.</summary>
+    void Circle(Vector3 head)
     {
+        if (Owner.Position != shownAt)
+        {
+            orbit = (Owner.Position + Owner.Forward * m_fNextDist, Owner.Rotation, m_fNextDist);
+            room.Forget();
+        }
+        m_fNextDist = MathF.Abs(Distance - m_fNextDist) > 0.4f ? m_fNextDist.Towards(Distance, TimeManager.deltaTime * NextDistInterpCoeff) : Distance;
         // A crosshair that lags behind the hand can't be laid on anything.
         var share = Math.Min(1, TimeManager.deltaTime * Damping * (Ysolde.BowEnabled ? 5 : 1));
-        var turn = Angles.Rotation(m_fPosY, m_fPosX);
-        var head = target.Position + new Vector3(0, Height, 0);
-        var wanted = head + Vector3.Transform(new(0, 0, m_fDistanceAdjust - m_fNextDist), turn);
-        orbitPlace = Vector3.Lerp(orbitPlace, wanted, share);
-        orbitTurn = Quaternion.Lerp(orbitTurn, turn, share);
-        PlaceEye(target, head);
+        var (middle, turn, length) = orbit;
+        orbit = (Vector3.Lerp(middle, head, share), Quaternion.Lerp(turn, Angles.Rotation(m_fPosY, m_fPosX), share),
+            float.Lerp(length, m_fNextDist - m_fDistanceAdjust, share));
+    }
+
+    /// <summary>Puts the eye where there is room for it. Only what is shown shakes: in the orbit a shake would add up from frame to frame.</summary>
+    void PlaceEye(SceneObject target, Vector3 head)
+    {
+        var wanted = orbit.Middle - Vector3.Transform(Vector3.UnitZ, orbit.Turn) * orbit.Length;
+        var (noise, (place, turn)) = (cameraManager.Noise, room.Find(head, (wanted, orbit.Turn), groundLayer, TimeManager.deltaTime));
+        Owner.Position = place + noise;
+        Owner.Rotation = Angles.Look(Vector3.Transform(Vector3.UnitZ, turn) + noise, Vector3.Transform(Vector3.UnitY, turn));
+        shownAt = Owner.Position;
+        thingsInTheWay.Fade(target, head, isSteered: true);
+        lens.Focus(head);
+    }
+
+    void LetGoOfEye()
+    {
+        if (shownAt == null) return;
+        shownAt = null;
+        thingsInTheWay.Clear();
+        lens.Clear();
     }
 
     static float Signed(float degrees) => degrees - 360 * MathF.Round(degrees / 360);

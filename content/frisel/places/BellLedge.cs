@@ -47,7 +47,7 @@ public static class BellLedge
     static IEnumerable<SceneObject> Build() =>
     [
         Solid(WatchThings.BellTower, Tower),
-        Wall(WatchThings.PlankStore, Store, 5.6f, 3),
+        Massive(WatchThings.PlankStore, Store),
         Trunk(CampThings.Crate, Store.Moved(3.9f, 1, 20), radius: 0.6f),
         Trunk(CampThings.Barrel, Store.Moved(-3.7f, 0.8f), radius: 0.45f),
         Stony(Wall(RuinThings.BrokenWall, Ledge.Edge(-110, 0.5f), 7, 1.3f)),

@@ -37,17 +37,17 @@ public static class UlgrotsCamp
 
     static IEnumerable<SceneObject> Build() =>
     [
-        Round(GoblinThings.Idol, Idol, 2),
+        Round(GoblinThings.Idol, Idol, 1.5f),
         .. from side in (int[])[-1, 1] from piece in UpToTheRim(GoblinThings.Fence, Fence.Moved(side * 2.6f, 0, 180), -side, 4, 0.8f)
            select Hiding(piece),
         .. from side in (int[])[-1, 1] select Trunk(Totem, Ring.Edge(WayIn + side * 16, 1).Turned(180), 1.1f, 0.3f),
         .. from side in (int[])[-1, 1] select Trunk(Totem, Ring.Edge(WayOut + side * 16, 1), 1.1f, 0.3f),
         .. from degrees in (float[])[WayIn - 48, WayIn - 30, WayIn + 30, WayIn + 48]
            select Barrier(Stakes, Ring.Edge(degrees, 1.2f).Turned(180), 3.5f, 1.1f),
-        Round(Hut, Ring.Edge(-34, 3.2f), 1.8f, 1.3f),
-        Round(Hut, Ring.Edge(-58, 2.6f), 1.8f),
-        Round(Hut, Ring.Edge(84, 3), 1.8f, 1.2f),
-        Round(Hut, Ring.Edge(110, 2.4f), 1.8f, 0.9f),
+        Round(Hut, Ring.Edge(-34, 3.2f), 1.2f, 1.3f),
+        Round(Hut, Ring.Edge(-58, 2.6f), 1.2f),
+        Round(Hut, Ring.Edge(84, 3), 1.2f, 1.2f),
+        Round(Hut, Ring.Edge(110, 2.4f), 1.2f, 0.9f),
         Campfire.Create(Ring.Edge(30, 1.6f).OnGround()),
         Campfire.Create(Ring.Edge(66, 1.6f).OnGround()),
         Trunk(CampThings.Crate, Ring.Edge(97, 1.2f), radius: 0.6f),

@@ -53,7 +53,7 @@ public static class BaseCamp
     static IEnumerable<SceneObject> Build() =>
     [
         Wall(TobricsThings.House, House, 8, 3.4f),
-        Trunk(TobricsThings.Mast, Mast, radius: 0.8f),
+        Trunk(TobricsThings.Mast, Mast, radius: 0.4f),
         new("Lantern", Mast.OnGround(10.6f)) { new Lamp { Colour = 0xFFC060, Strength = 2, Reach = 14 } },
         Boxed(TobricsThings.FishRack, Here(-12, 1, 80), 3, 0.4f), Boxed(TobricsThings.FishRack, Here(11, -4, 100), 3, 0.4f),
         Barrier(TobricsThings.Bench, Fire.Around(200, 2.6f), 2.4f, 0.5f), Barrier(TobricsThings.Bench, Fire.Around(100, 2.6f), 2.4f, 0.5f),

@@ -66,14 +66,14 @@ public static class SkullHead
     {
         new ModelView(Model) { IsLookedAt = true },
         new Animator { States = states, Begins = isOpen ? "OpenMouth" : "ClosedMouth", Breathing = 0 },
-        new BoxCollider { Size = new(8, 7, 1.4f), Centre = new(0, 3, 4.9f), Enabled = !isOpen },
+        new BoxCollider { Size = new(9.4f, 7, 1.4f), Centre = new(0, 3, 4.9f), Enabled = !isOpen },
         new Bars(),
         // It has not been opened for a while.
         new SceneObject("Dust", at: new(0, 0.5f, 6), active: false)
         {
             from x in (float[])[-2.6f, 0, 2.6f] select new SceneObject("Cloud", at: new(x, 0, 0)) { EffectKit.Puff(0xFFF4DC, 1.7f, 16, 4, 2.2f) },
         },
-        from x in (float[])[-1, 1] select new SceneObject("Cheek", layer: WorldCamera.GroundLayer) { new BoxCollider { Size = new(3.4f, 12, 9), Centre = new(x * 5.3f, 5, 0) } },
+        from x in (float[])[-1, 1] select new SceneObject("Cheek", layer: WorldCamera.GroundLayer) { new BoxCollider { Size = new(2.4f, 12, 9), Centre = new(x * 5.8f, 5, 0) } },
     };
 
     static Key Dropped(float at, float degrees) => new(at) { ["jaw"] = new(degrees, 0, 0) };

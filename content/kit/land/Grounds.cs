@@ -82,13 +82,18 @@ public static class Grounds
 
     /// <summary>The land under its cover: ways with a frayed edge, ruts and stones; ripples; and rock where it is steep.</summary>
     static readonly Finish land = new("land", """
-        vec4 soil = textureLod(soils, (place.xz - soilsLie.xy) * soilsLie.z, 0.0), grain = pattern(place.xz);
+        vec4 soil = textureLod(soils, (place.xz - soilsLie.xy) * soilsLie.z, 0.0);
+        // Seen from above, a wall has no width: its grain is laid on from the side.
+        float wall = smoothstep(0.62, 0.72, broad.z) * smoothstep(110.0, 60.0, distance(place, eye));
+        vec4 grain = pattern(wall > 0.5 ? vec2(place.x + place.z, place.y * 1.7) * 0.6 : place.xz);
         // The same grain, many times as large, is drifts on the level and gullies on a slope.
         vec4 wide = pattern(mat2(0.1, 0.12, -0.12, 0.1) * place.xz + place.y * 0.13);
         float steep = broad.z;
         vec3 covered = mix(m.colour, cover.rgb * 0.9, smoothstep(0.15, 0.3, steep));
         steep = min(steep, 0.8) + (wide.r + wide.a * 0.5 - 0.75) * 1.7 * clamp(steep * 4.0 - 0.4, 0.0, 1.0);
-        vec3 rock = stone.rgb * (0.6 + 2.2 * wide.b);
+        // It is as cracked as the cliffs beside it, and as pale in the shade.
+        vec3 rock = stone.rgb * (0.6 + 2.2 * wide.b) * mix(1.0, (0.5 + grain.a) * smoothstep(-0.03, 0.05, abs(grain.r - 0.5)), wall);
+        m.glow += 0.14 * wall;
         #ifdef LIGHT_PIXELS
         m.normal = normalize(m.normal - vec3(1, 0, 1) * noise(place.xz * 0.05).yxz * 0.16);
         #endif

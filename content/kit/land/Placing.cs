@@ -28,7 +28,7 @@ public static class Placing
         return thing;
     }
 
-    /// <summary>A round thing. The view passes only what is slender, or whoever turns his back to a column would be seen from straight above.</summary>
+    /// <summary>A round thing. The camera keeps before it, unless it is slender.</summary>
     public static SceneObject Round(ModelName model, Spot spot, float radius, float size = 1)
     {
         const float Slender = 1;

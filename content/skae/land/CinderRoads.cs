@@ -45,8 +45,8 @@ public static class CinderRoads
     /// <summary>Through the portal, and up the volcano in one long bend.</summary>
     public static readonly Way ToTheEyrie = Path(verge: 4,
         new(140, -21, -92), new(131, -21, -107), new(120, -20.6f, -120), new(109, -17.6f, -131), new(101, -13.6f, -144), new(100, -10, -157),
-        new(108, -6, -169), new(123, -1.8f, -176), new(139, 2.4f, -175), new(154, 6.8f, -169), new(168, 11.2f, -166), new(182, 15.6f, -168),
-        new(194, 19.6f, -168), new(205, 22, -165));
+        new(108, -6, -169), new(123, -1.8f, -176), new(139, 2.8f, -175), new(154, 8, -169), new(168, 13.2f, -166), new(182, 18.4f, -168),
+        new(194, 22, -168), new(205, 22, -165));
 
     /// <summary>Where it has kept its roof.</summary>
     internal static readonly Vector3[] Covered =

@@ -48,7 +48,7 @@ public static class AshRoad
         Boxed(SiegeTowers.Tower, Cinders.At(78, 161, 200), 3.8f, 3.8f), Firm(Boxed(SiegeTowers.Stump, Cinders.At(90, 152, 170), 3.8f, 3.8f)),
         Fires.Smoke(Cinders.At(47, 161).OnGround(4), 1.3f),
         Trunk(SiegeTowers.Pole, Pole, radius: 0.35f),
-        Firm(Trunk(WarThings.Wheel, Pole.Around(200, 4), radius: 0.6f)), Barrier(WarThings.Ballista, Start.Moved(7, 7, 60), 2.4f, 3),
+        Firm(Trunk(WarThings.Wheel, Pole.Around(200, 4), radius: 0.6f)), Firm(Thing(WarThings.Ballista, Start.Moved(7, 7, 60))),
         Trunk(WarThings.Standard, Start.Moved(-3.4f, 5, 20), radius: 0.15f),
         Fires.BurningTree(Embers.Edge(-165, 2)), Fires.BurningTree(Embers.Edge(95, 2.4f), 0.8f),
         Trunk(CinderThings.Tree, Embers.Edge(20, 2), 1.1f, 0.5f), Trunk(CinderThings.Tree, Cinderfield.Edge(-40, 2), 1.2f, 0.5f),

@@ -42,7 +42,7 @@ public static class Eyrie
         Thing(StrawNest.Bedding, Nest, above: 0.93f),
         .. from degrees in (float[])[-160, -120, -70, 110, 150] select Trunk(CinderThings.Tree, Lair.Edge(degrees, 2.6f), 1.1f, 0.5f),
         .. from degrees in (float[])[-140, -95, 85, 130] select Basalt.Stony(Round(Basalt.Columns, Lair.Edge(degrees, 3), 1.2f, 0.8f + MathF.Abs(degrees) % 3 * 0.2f)),
-        .. from degrees in (float[])[-178, -45, 62, 172] select LavaThings.Smoking(Lair.Edge(degrees, 3)),
+        .. from degrees in (float[])[-45, -20, 8, 62] select LavaThings.Smoking(Lair.Edge(degrees, 3)),
         .. from spot in (Spot[])[Ledge.Edge(100, 1.6f), Ledge.Edge(-60, 1.6f)] select Trunk(CinderThings.Snag, spot, 1.2f, 0.4f),
         .. Waymarks.Feathers(CinderRoads.ToTheEyrie),
         // No other light reaches the slope behind the portal.

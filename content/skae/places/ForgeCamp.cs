@@ -66,7 +66,7 @@ public static class ForgeCamp
         var camp = new SceneObject("Camp")
         {
             Tents.Rest("Tent_ForgeCamp", Here(8, -9, 320).OnGround(), Here(8, -9, 320).Yaw),
-            Boxed(ForgeThings.Awning, Here(-3, 11.4f, 175), 4.4f, 3.4f), Boxed(ForgeThings.Awning, Here(-11.6f, -7, 70), 4.4f, 3.4f),
+            Firm(Thing(ForgeThings.Awning, Here(-3, 11.4f, 175))), Firm(Thing(ForgeThings.Awning, Here(-11.6f, -7, 70))),
             Trunk(ForgeThings.Stores, Here(1.6f, 12.4f, 60), radius: 1), Fires.Brazier(Here(2.4f, 1.6f)),
         };
         var stuff = new SceneObject("BaseCampStuff") { camp };

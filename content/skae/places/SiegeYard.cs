@@ -45,7 +45,7 @@ public static class SiegeYard
     [
         .. from side in (float[])[-1, 1] from piece in UpToTheRim(WarThings.Palisade, Gate.Moved(side * 4.2f, 0), side, length: 4, depth: 0.6f) select Hiding(piece),
         Boxed(SiegeTowers.Tower, Yard.Edge(150, 2.6f).Turned(20), 3.8f, 3.8f, 1.1f), Firm(Boxed(SiegeTowers.Stump, Dump.Edge(20, 3.2f), 3.8f, 3.8f)),
-        Barrier(WarThings.Ballista, Yard.Edge(-60, 2).Turned(60), 2.4f, 3), Barrier(WarThings.Ballista, Dump.Edge(-100, 2.4f), 2.4f, 3),
+        Firm(Thing(WarThings.Ballista, Yard.Edge(-60, 2).Turned(60))), Firm(Thing(WarThings.Ballista, Dump.Edge(-100, 2.4f))),
         .. from degrees in (float[])[-20, 45, 150, -130] select Firm(Trunk(WarThings.Wheel, Dump.Edge(degrees, 1), 1.1f, 0.6f)),
         Trunk(ForgeThings.Stores, Catapult.Moved(-6, -5, 60), radius: 1),
         Fires.Brazier(Yard.Edge(160, 0)), Fires.Brazier(Yard.Edge(-25, 1)), Fires.Brazier(Gate.Moved(5.4f, -3)), Fires.Brazier(Gate.Moved(-5.4f, -3)),

@@ -8,6 +8,8 @@ public sealed partial class Particles
     const float Nearest = 0.6f, Near = 2.6f;
     // Of its radius: so far above its place is the middle of a cloud.
     const float Rests = 0.7f;
+    // And so many times as far as they are large, before one sees that they are flat.
+    const float Flat = 1.5f;
 
     public override (Vector3 Min, Vector3 Max) Bounds => Follows ? (reach.Min + Owner.Position, reach.Max + Owner.Position) : reach;
 
@@ -37,7 +39,7 @@ public sealed partial class Particles
                 var way = middle - view.Eye;
                 distance = Vector3.Dot(way, view.Forward);
                 if (distance < Nearest || MathF.Abs(Vector3.Dot(way, view.Right)) > distance * wide + radius) continue;
-                colour.W *= Math.Min(1, (distance - Nearest) / (Near - Nearest));
+                colour.W *= Math.Min(1, (distance - Nearest) / (Math.Max(Near, Flat * radius) - Nearest));
             }
             // What is smaller than a pixel would flicker: it becomes a pixel that is hardly there.
             var least = brush.Pixel * distance;

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Shows a model where its object is.</summary>
-public sealed class ModelView : Component
+public sealed partial class ModelView : Component
 {
     internal static readonly List<ModelView> All = [];
     /// <summary>Those of them that moved lately, as of this picture.</summary>

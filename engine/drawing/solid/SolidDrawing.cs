@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>Draws the sky and all models.</summary>
 static class SolidDrawing
 {
+    // No lens begins so far ahead unless it is to see through what it is in.
+    const float FromWithin = 0.7f;
+
     static readonly DrawList.Programs programs = SolidPrograms.Use;
     static readonly Shot shot = new();
     static Quality? quality;
@@ -81,7 +84,8 @@ static class SolidDrawing
         // Outsides run clockwise, which the graphics library takes for the back.
         Rlgl.SetCullFace(0);
         DrawList.Draw(programs);
-        if (view.Camera.DrawsSky) Sky.Draw(view, isMain && hills != null ? hills.LowestSky(view) : -1);
+        // Who looks out of the ground sees the sky anywhere.
+        if (view.Camera.DrawsSky) Sky.Draw(view, isMain && hills != null && view.Camera.Near < FromWithin ? hills.LowestSky(view) : -1);
         SolidPrograms.Interrupt();
         DrawList.DrawSheer(view.Camera.Replacement == null ? programs : static (_, _) => null);
         if (isMain && !isRehearsed)

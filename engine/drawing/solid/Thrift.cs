@@ -20,6 +20,8 @@ static class Thrift
     {
         var budget = Quality.Current.MostTriangles;
         var (allowed, tight) = (budget * Share - shot.MovingShadows, budget * TightShare - shot.MovingShadows);
+        // What the last picture left out must not come back one by one while somebody watches.
+        if (shot.IsCut) level = 1;
         var planned = DrawList.Collect(Sight.Of(view, level, hills), view.Layers);
         level = Fit(view, hills, allowed, Unseen, ref planned);
         level = Fit(view, hills, tight, Most, ref planned);

@@ -31,4 +31,19 @@ public class ThriftTests : PictureTest
         Assert.InRange(Triangles(), 15_000, Quality.Current.MostTriangles);
         Assert.True(Look()(new(0, 1, 0.3f)).G < 0.4f);
     }
+
+    [Fact]
+    public void AfterACutAllIsThereAtOnce()
+    {
+        var pebbles = Enumerable.Range(-4, 9).Select(static i => Block("Pebble", new(i, 0.12f, -62), 0.12f)).ToArray();
+        Show([.. pebbles, .. Enumerable.Range(0, 14_400).Select(i => Block("Crowd", new(i % 120 * 0.4f - 24, 0.3f, 20 + i / 120 * 0.5f), 0.3f))]);
+        Quality.Current = Quality.Steps[0];
+        foreach (var pebble in pebbles) pebble.Get<ModelView>()!.Tint = 0xFF0000;
+        Eye.Owner.LookAt(new(0, 0, 12));
+        for (var frame = 0; frame < 30; frame++) Triangles();
+        Eye.Owner.Position = new(0, 5, -40);
+        Eye.Owner.LookAt(new(0, 0, -62));
+        var picture = Look();
+        Assert.All(pebbles, pebble => Assert.True(picture(pebble.Position) is var seen && seen.R > seen.G * 1.5f));
+    }
 }

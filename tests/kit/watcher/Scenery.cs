@@ -5,7 +5,8 @@ using Engine;
 namespace Tests;
 
 /// <summary>What is drawn around a place, surface by surface, whether or not anybody made it solid.</summary>
-sealed class Scenery
+/// <param name="faintest">What has faded further isn't there.</param>
+sealed class Scenery(float faintest = 0.5f)
 {
     const float Wide = 22, LooksAgainAfter = 8;
 
@@ -61,7 +62,7 @@ sealed class Scenery
     {
         var (min, max) = (Vector3.Min(from, to), Vector3.Max(from, to));
         foreach (var part in near)
-            if (part.View.IsAlive() && part.View.IsOn && part.View.Tint.A > 0.5f && Vector3.Max(min, part.Min) == Vector3.Min(Vector3.Max(min, part.Min), Vector3.Min(max, part.Max)))
+            if (part.View.IsAlive() && part.View.IsOn && part.View.Tint.A > faintest && Vector3.Max(min, part.Min) == Vector3.Min(Vector3.Max(min, part.Min), Vector3.Min(max, part.Max)))
                 yield return part;
     }
 

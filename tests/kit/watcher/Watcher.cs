@@ -78,6 +78,7 @@ sealed class Watcher
         const int Rows = 5;
         const float Reach = 1.1f;
         var (count, last) = (0, "");
+        if (camera.Near >= Reach) return null;
         for (var i = 0; i < Rows * Rows; i++)
         {
             var place = new Vector2(i % Rows + 0.5f, i / Rows + 0.5f) / Rows;

@@ -48,6 +48,14 @@ public abstract class StrollTest(string world, Landscape landscape)
         Assert.Empty(new Bumps(WorldGame.Instance.PlayerTransform, at => landscape.Terrain.FromRim(at.X, at.Z) > 0.4f).Find());
     }
 
+    [Fact, Long]
+    public void WhatStopsHimIsSeen()
+    {
+        using var game = Begin(inWindow: false);
+        var unseen = new Stops(game, at => landscape.Terrain.FromRim(at.X, at.Z) > 0.4f).Find();
+        Assert.True(unseen.Count == 0, string.Join('\n', unseen));
+    }
+
     void TakePictures(Watcher.Sight[] sights)
     {
         if (PlayedAttribute.NoScreen != null) return;

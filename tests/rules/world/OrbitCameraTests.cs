@@ -81,52 +81,45 @@ public class OrbitCameraTests : WorldTest
     }
 
     [Fact]
-    public void NoWallHidesTheHero()
+    public void BeforeAWallItComesInSoftlyAndGoesBackBehindIt()
     {
         Walk();
         Seconds(1);
         Assert.Equal(5.5f, Away, 0.05f);
-        var wall = Scenes.Add(new("Wall", at: new(0, 0, -2.5f), layer: WorldCamera.GroundLayer) { new BoxCollider { Size = new(20, 10, 1) } });
-        for (var i = 0; i < 60; i++)
+        var wall = Scenes.Add(new("Wall", at: new(0, 0, -3.8f), layer: WorldCamera.GroundLayer) { new BoxCollider { Size = new(20, 10, 1) } });
+        for (var (frame, before) = (0, Away); frame < 60; frame++, before = Away)
         {
             Frames(1);
-            Assert.InRange(Cam.Owner.Position.Z, -1.9f, -1.5f);
+            Assert.InRange(Away - before, -0.3f, 0.01f);
             Assert.Equal(0, Cam.Owner.Forward.Y, 0.05f);
         }
+        Assert.InRange(Cam.Owner.Position.Z, -3.2f, -2.8f);
         wall.Destroy();
-        Hero.Run(false);
-        Seconds(0.2f);
-        Hero.Stop();
         Seconds(4);
         Assert.Equal(5.5f, Away, 0.05f);
     }
 
     [Fact]
-    public void ATurnLeadsItSoftlyBesideAWallFromWhereItStillSeesHim()
+    public void WithAWallRightBehindHimItStaysBehindHisShoulder()
     {
         Enter("Frisel");
         Frames(1);
-        var figure = Hero.Owner.Add<ModelView>();
         (Cam.Enabled, Hero.Enabled) = (true, true);
         Scenes.Add(new("Wall", at: new(0, 0, 1.1f), layer: WorldCamera.GroundLayer) { new BoxCollider { Size = new(20, 10, 1) } });
         Seconds(1);
-        var before = Away;
         Host.Input.Key(Keyboard.D).Begin();
-        for (var frame = 0; frame < 90; frame++)
+        for (var (frame, before) = (0, Away); frame < 170; frame++, before = Away)
         {
             Frames(1);
-            Assert.InRange(Away - before, -0.7f, 0.7f);
-            Assert.True(Cam.Owner.Position.Z < 0.6f);
-            before = Away;
+            Assert.InRange(Away - before, -0.3f, 0.3f);
+            Assert.InRange(Cam.Owner.Forward.Y, -0.55f, 0.1f);
+            Assert.True(Camera.Main!.ToViewport(Head) is { X: > 0.3f and < 0.7f, Y: > 0.3f and < 0.7f, Z: > 1.5f });
         }
         Host.Input.Key(Keyboard.D).End();
-        Seconds(1);
-        Assert.Equal((true, 1), (Away > 1.2f, figure.Tint.A));
-        Assert.True(Camera.Main!.ToViewport(Head) is { X: > 0.05f and < 0.95f, Y: > 0.05f and < 0.95f, Z: > 0 });
-        Assert.True(Cam.Owner.Position.Z < 0.6f);
-        Cam.SetLook(0, 0);
+        Cam.SetLook(180, 0);
         Seconds(2);
-        Assert.Equal((true, 1), (Away > 4, figure.Tint.A));
+        Assert.InRange(Away, 2.3f, 2.5f);
+        Assert.Equal((0, 180), (Cam.Owner.Forward.Y, MathF.Abs(Yaw)), static (wanted, seen) => MathF.Abs(wanted.Item1 - seen.Item1) < 0.05f && MathF.Abs(wanted.Item2 - seen.Item2) < 1);
     }
 
     [Fact]

@@ -8,17 +8,18 @@ namespace Tests;
 /// <summary>How it is to run through the real snow world.</summary>
 public class RunningTests : SnowWorldTest
 {
+    static readonly List<RayHit> hits = [];
+
     static Vector3 Head => Place + new Vector3(0, Cam.Height, 0);
     static bool IsOnGround => Hero.GetController()!.IsOnGround;
 
+    // All else that stands between them fades.
     static void AssertViewIsFree()
     {
         var camera = Camera.Main!;
-        var eye = camera.Owner.Position;
-        // The last inch may graze an edge.
-        var isCut = Physics.IsBlocked(Head, Vector3.Lerp(Head, eye, 0.98f), Cam.groundLayer);
-        for (var corner = 0; corner < 4; corner++) isCut |= Physics.IsBlocked(eye, camera.FromViewport(new(corner % 2, corner / 2, camera.Near * 0.9f)), Cam.groundLayer);
-        if (isCut) Assert.Fail($"From {eye} one looks into a wall; the hero is at {Place}.");
+        var lens = camera.Owner.Position + camera.Owner.Forward * camera.Near;
+        Physics.RayAll(lens, Head - lens, Vector3.Distance(lens, Head), Cam.groundLayer, hits);
+        if (hits.Exists(static hit => hit.Collider.Owner.Get<ModelView>() is { IsLand: true })) Assert.Fail($"From {camera.Owner.Position} one looks into a wall; the hero is at {Place}.");
     }
 
     [Theory]

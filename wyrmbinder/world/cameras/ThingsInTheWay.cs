@@ -4,41 +4,44 @@ using Engine;
 namespace Wyrmbinder;
 
 /// <summary>
-/// Fades away what hides the view without stopping the camera: trees and signs between it and the hero, his companion where she has to walk
-/// behind him, and both when they are right before the lens.
+/// Fades away what hides the view without stopping the camera: whatever is drawn between it and the hero, and whatever comes so near to the lens
+/// that it would fill the picture.
 /// </summary>
-sealed class ThingsInTheWay
+sealed class ThingsInTheWay(SceneObject eye)
 {
     /// <summary>Half faded, a fir is a grey film over the picture, so that is over soon.</summary>
     const float SecondsToFade = 0.12f;
-    /// <summary>No tree reaches further from its trunk.</summary>
-    const float Widest = 3.5f;
-    /// <summary>What is to be seen of him.</summary>
-    const float HalfAsBroadAsHe = 0.3f, HeadToChest = 0.4f;
-    /// <summary>So near to the eye something is seen that stands so far to the side.</summary>
-    const float AtTheEye = 3, Aside = 0.5f;
-    /// <summary>How far beside him, as it is seen, his companion begins to hide him, and no longer does.</summary>
-    const float Behind = 0.35f, Beside = 0.6f;
+    /// <summary>What is to be seen of him, below the top of his head.</summary>
+    const float ToHisFace = 0.1f, ToHisChest = 0.6f, ToHisArms = 0.2f;
+    /// <summary>So much beside him it is still in the way if it already was.</summary>
+    const float Beside = 0.35f;
+    /// <summary>A ball before the lens, in which there is to be nothing.</summary>
+    const float Ahead = 0.9f, AroundLens = 1.1f;
+    /// <summary>How near to the lens somebody fades, and how near he can't be seen at all. Nobody wants to see half a head.</summary>
+    const float NearForABody = 1.75f, TooNearForABody = 1.35f;
 
-    readonly List<Collider> colliders = [];
-    readonly List<ModelView> inTheWay = [], faded = [];
-    // Of her nobody wants to see half a head.
-    readonly Figure hero = new(near: 1.25f, tooNear: 0.6f), companion = new(near: 1.75f, tooNear: 1.35f);
+    /// <summary>What is left of a tree before which he stands, and which hangs over him: what he runs into has to be seen.</summary>
+    const float HangsOverHim = 0.35f;
 
+    readonly List<ModelView> near = [], faded = [];
+    /// <summary>And how much is left of each.</summary>
+    readonly Dictionary<ModelView, float> inTheWay = [];
+    /// <summary>From where he is seen now, and from where he will be when something has faded.</summary>
+    (Vector3 Eye, Vector3 Head) now, soon;
+
+    /// <param name="head">Its top.</param>
     /// <param name="isSteered">The player has him in his hands, so nobody is to stand before him.</param>
-    public void Fade(SceneObject followed, Vector3 head, Vector3 eye, bool isSteered)
+    public void Fade(SceneObject followed, Vector3 head, bool isSteered)
     {
-        Find(followed, head, eye);
-        if (isSteered && companion.Who is { IsActive: true } her && her != followed && HidesHim(her.Position, head, eye)) inTheWay.AddRange(companion.Views);
-        foreach (var view in inTheWay)
+        LookAhead(head);
+        Find(followed, isSteered);
+        foreach (var view in inTheWay.Keys)
             if (!faded.Contains(view)) faded.Add(view);
-        var step = TimeManager.deltaTime / SecondsToFade;
         for (var i = faded.Count - 1; i >= 0; i--)
         {
-            var view = faded[i];
-            var stays = inTheWay.Contains(view);
-            view.Tint = view.Tint.WithAlpha(Math.Clamp(view.Tint.A + (stays ? -step : step), 0, 1));
-            if (!stays && view.Tint.A == 1) faded.RemoveAt(i);
+            var (view, left) = (faded[i], inTheWay.GetValueOrDefault(faded[i], 1));
+            view.Tint = view.Tint.WithAlpha(view.Tint.A.Towards(left, TimeManager.deltaTime / SecondsToFade));
+            if (view.Tint.A == 1) faded.RemoveAt(i);
         }
     }
 
@@ -49,73 +52,86 @@ sealed class ThingsInTheWay
         faded.Clear();
     }
 
-    void Find(SceneObject followed, Vector3 head, Vector3 eye)
+    void LookAhead(Vector3 head)
+    {
+        const float Jump = 1;
+        var (before, frames) = (now, SecondsToFade / Math.Max(TimeManager.deltaTime, 0.001f));
+        soon = now = (eye.Position, head);
+        if (Vector3.Distance(before.Eye, now.Eye) < Jump) soon = (now.Eye + (now.Eye - before.Eye) * frames, head + (head - before.Head) * frames);
+    }
+
+    void Find(SceneObject followed, bool isSteered)
     {
         inTheWay.Clear();
-        Find(hero, followed, eye);
-        if (WorldGame.Instance.YsoldeNPC?.Owner is { } other && other != followed) Find(companion, other, eye);
-        var distance = Vector3.Distance(head, eye);
-        Physics.Near((head + eye) / 2, distance / 2 + Widest, Layers.Mask(Layers.Default, Layers.Tappable), colliders);
-        foreach (var collider in colliders)
-            if ((!collider.IsTrigger || collider.Owner.Layer == Layers.Tappable) && collider.Owner.GetBelow<ModelView>() is { } view && Hides(view, trunk: collider.Owner.PointToWorld(collider.Centre), head, eye))
-                AddWithAllItCarries(collider.Owner);
+        var floor = WhatHeStandsOn(followed);
+        ModelView.Near((now.Head + now.Eye) / 2, Vector3.Distance(now.Head, now.Eye) / 2 + Vector3.Distance(now.Eye, soon.Eye) + AroundLens, near);
+        foreach (var view in near)
+        {
+            if (view.Owner.Layer == Layers.Interface || float.IsFinite(view.SeenWithin) || Belongs(view.Owner, followed)) continue;
+            if (floor != null && (Belongs(view.Owner, floor) || Belongs(floor, view.Owner))) continue;
+            if (!view.HasLegs)
+            {
+                if (Hides(view, now) || (soon != now && Hides(view, soon))) AddWithAllItCarries(WholeOf(view.Owner), IsBehindHim(view) ? HangsOverHim : 0);
+            }
+            else if (isSteered && MostOf(view.Owner, faded.Contains(view)) is { } most) AddWithAllItCarries(WholeOf(view.Owner), 0, most);
+        }
     }
 
-    /// <summary>A flame in a basket would go on burning on nothing.</summary>
-    void AddWithAllItCarries(SceneObject thing)
+    bool IsBehindHim(ModelView view) => Vector3.Dot(view.Owner.Position - now.Head, (now.Head - now.Eye) with { Y = 0 }) > 0;
+
+    static SceneObject? WhatHeStandsOn(SceneObject followed) =>
+        Physics.Ray(followed.Position + Vector3.UnitY / 2, -Vector3.UnitY, 1, Layers.Mask(Layers.Default, WorldCamera.GroundLayer))?.Collider.Owner;
+
+    static bool Belongs(SceneObject thing, SceneObject to)
     {
-        if (thing.Get<ModelView>() is { } view && (view.Tint.A == 1 || faded.Contains(view))) inTheWay.Add(view);
-        for (var i = 0; i < thing.Children.Count; i++) AddWithAllItCarries(thing.Children[i]);
+        for (var above = thing; above != null; above = above.Parent)
+            if (above == to) return true;
+        return false;
     }
 
-    void Find(Figure figure, SceneObject who, Vector3 eye)
+    /// <summary>What belongs together fades together: a sign before a tent, or a flame in a basket, which would go on burning on nothing.</summary>
+    static SceneObject WholeOf(SceneObject part)
     {
-        const float Neck = 1.3f;
-        if (figure.Who != who) (figure.Who, figure.Views) = (who, who.GetAllBelow<ModelView>(inactiveToo: true));
-        var up = Math.Clamp(eye.Y - who.Position.Y, 0, Neck);
-        var distance = Vector3.Distance(eye, who.Position + new Vector3(0, up, 0));
-        if (distance > figure.Near) return;
-        inTheWay.AddRange(figure.Views);
-        var most = Math.Max(0, (distance - figure.TooNear) / (figure.Near - figure.TooNear));
-        foreach (var view in figure.Views) view.Tint = view.Tint.WithAlpha(Math.Min(view.Tint.A, most));
+        const int Deepest = 3;
+        var above = part;
+        for (var i = 0; i < Deepest && above != null; i++, above = above.Parent)
+            if (above.Get<Collider>() is { IsTrigger: false }) return above;
+        return part;
     }
 
-    bool HidesHim(Vector3 her, Vector3 head, Vector3 eye)
+    /// <param name="left">What is left of it when it has faded.</param>
+    /// <param name="most">How much of it may be seen now.</param>
+    void AddWithAllItCarries(SceneObject thing, float left, float most = 1)
     {
-        const float Tall = 1.6f;
-        var (way, toHer) = ((eye - head) with { Y = 0 }, (her - head) with { Y = 0 });
-        var along = Vector3.Dot(toHer, way) / Math.Max(way.LengthSquared(), 0.01f);
-        if (along is < 0.1f or > 1 || her.Y + Tall < float.Lerp(head.Y - HeadToChest, eye.Y, along)) return false;
-        return Vector3.Distance(toHer, way * along) < (companion.Views is [var view, ..] && faded.Contains(view) ? Beside : Behind);
+        if (thing.Get<ModelView>() is { } view && (view.Tint.A == 1 || faded.Contains(view)))
+        {
+            inTheWay[view] = MathF.Min(left, inTheWay.GetValueOrDefault(view, 1));
+            if (view.Tint.A > most) view.Tint = view.Tint.WithAlpha(most);
+        }
+        for (var i = 0; i < thing.Children.Count; i++) AddWithAllItCarries(thing.Children[i], left, most);
     }
 
-    static bool Hides(ModelView view, Vector3 trunk, Vector3 head, Vector3 eye)
+    bool Hides(ModelView view, (Vector3 Eye, Vector3 Head) look)
     {
-        var (way, toTrunk) = ((eye - head) with { Y = 0 }, (trunk - head) with { Y = 0 });
-        var along = Vector3.Dot(toTrunk, way) / Math.Max(way.LengthSquared(), 0.01f);
-        if (along < 0 && toTrunk.Length() > Widest) return false;
-        var (min, max) = view.Bounds;
-        if (toTrunk.Length() < Math.Min(max.X - min.X, max.Z - min.Z) * 0.45f) return max.Y > head.Y; // he stands under its branches
-        // A flag hangs to one side of its pole.
-        var toMiddle = ((min + max) / 2 - head) with { Y = 0 };
-        along = Math.Min(Vector3.Dot(toMiddle, way) / Math.Max(way.LengthSquared(), 0.01f), 1);
-        // What he runs up to is to be seen.
-        if (along < 0) return false;
-        // As broad as it looks from there: a shield from its edge hides nobody.
-        var across = new Vector2(way.Z * (max.X - min.X), way.X * (max.Z - min.Z)) / Math.Max(way.Length(), 0.1f);
-        var breadth = Math.Min(across.Length(), 2 * Widest);
-        // Right before the eye even what is thin and stands aside fills the picture.
-        var isAtTheEye = Math.Max(0, 1 - (1 - along) * way.Length() / AtTheEye);
-        var reach = breadth * float.Lerp(0.42f, 0.6f, along) + (1 - along) * HalfAsBroadAsHe + isAtTheEye * Aside;
-        return max.Y > float.Lerp(head.Y - HeadToChest, eye.Y, along) && Vector3.Distance(toMiddle, way * along) < reach;
+        var (from, head) = look;
+        var (chest, side) = (head - new Vector3(0, ToHisChest, 0), eye.Right * (faded.Contains(view) ? Beside : ToHisArms));
+        return IsBetween(head - new Vector3(0, ToHisFace, 0)) || IsBetween(chest + side) || IsBetween(chest - side)
+            || view.ReachesInto(from + eye.Forward * Ahead, AroundLens);
+
+        // From within a tent one doesn't see its walls, but the sign before it.
+        bool IsBetween(Vector3 point) => view.IsBetween(from, point) || view.IsBetween(point, from);
     }
 
-    /// <param name="near">How near to the lens somebody fades.</param>
-    /// <param name="tooNear">How near he can't be seen at all.</param>
-    sealed class Figure(float near, float tooNear)
+    /// <summary>If somebody is in the way, how much may be seen of him at once: less and less right before the lens.</summary>
+    float? MostOf(SceneObject who, bool hasFaded)
     {
-        public readonly float Near = near, TooNear = tooNear;
-        public SceneObject? Who;
-        public List<ModelView> Views = [];
+        const float Neck = 1.3f, Tall = 1.6f, Behind = 0.35f;
+        var ((from, head), feet) = (now, who.Position);
+        var away = Vector3.Distance(from, feet with { Y = Math.Clamp(from.Y, feet.Y, feet.Y + Neck) });
+        if (away < NearForABody) return Math.Max(0, (away - TooNearForABody) / (NearForABody - TooNearForABody));
+        var (way, toHim) = ((from - head) with { Y = 0 }, (feet - head) with { Y = 0 });
+        var along = Vector3.Dot(toHim, way) / Math.Max(way.LengthSquared(), 0.01f);
+        if (along is < 0.1f or > 1 || feet.Y + Tall < float.Lerp(head.Y - ToHisChest, from.Y, along)) return null;
+        return Vector3.Distance(toHim, way * along) < (hasFaded ? Behind + ToHisArms : Behind) ? 1 : null;
     }
 }

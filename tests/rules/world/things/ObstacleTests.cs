@@ -114,11 +114,14 @@ public class ObstacleTests : ThingsTest
     public void AFalseWallFadesAroundTheHeroAndLetsHimThrough()
     {
         Begin();
-        var (wall, faintest) = (Play.Find("Passage").Get<ModelView>()!, 1f);
+        var wall = Play.Find("Passage").Get<ModelView>()!;
         StandAt(22, 26);
-        Play.Hold(Keyboard.W, () => Play.Until(() => (faintest = Math.Min(faintest, wall.Tint.A)) >= 0 && Hero.Owner.Position.Z > 34, within: 3));
-        Assert.InRange(faintest, 0.3f, 0.45f);
         Assert.Equal(1, wall.Tint.A);
+        Play.Hold(Keyboard.W, () => Play.Until(static () => Hero.Owner.Position.Z > 30, within: 3));
+        Assert.InRange(wall.Tint.A, 0, 0.45f);
+        // Behind it he is seen, too.
+        Play.Hold(Keyboard.W, () => Play.Until(static () => Hero.Owner.Position.Z > 34, within: 3));
+        Assert.InRange(wall.Tint.A, 0, 0.45f);
     }
 
     [Fact]

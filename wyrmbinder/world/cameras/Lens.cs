@@ -1,0 +1,51 @@
+using System.Numerics;
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>Looks through the ground and the cliffs where they hide the hero. They can't fade as things do, so the lens begins to see behind them.</summary>
+sealed class Lens(Camera eye, uint land)
+{
+    const float NearPlane = 0.61f, NearestPlane = 0.1f;
+    /// <summary>So much of what is right behind him is seen.</summary>
+    const float BehindHim = 0.8f;
+    /// <summary>What is to be seen of him: from the top of his head to his chest, and his arms.</summary>
+    const float ToHisChest = 0.6f, ToHisArms = 0.35f;
+    /// <summary>Rock so close to the eye, in more than half of nine places, fills the picture.</summary>
+    const float Close = 1.2f;
+
+    readonly List<RayHit> hits = [];
+
+    /// <summary>Another camera takes over.</summary>
+    public void Clear() => eye.Near = NearPlane;
+
+    public void Focus(Vector3 head)
+    {
+        var (chest, side) = (head - new Vector3(0, ToHisChest, 0), eye.Owner.Right * ToHisArms);
+        var isHidden = IsLandBefore(head) || IsLandBefore(chest - side) || IsLandBefore(chest + side) || CountOfLand(rows: 3, Close, margin: 0.17f) > 4;
+        eye.Near = isHidden ? Math.Max(Vector3.Dot(head - eye.Owner.Position, eye.Owner.Forward) - BehindHim, NearestPlane)
+            // Where the near plane cuts the ground, one looks into it.
+            : CountOfLand(rows: 2, NearPlane, margin: 0) > 0 ? NearestPlane : NearPlane;
+    }
+
+    /// <summary>In how many of some places all over the picture land is nearer than that.</summary>
+    int CountOfLand(int rows, float within, float margin)
+    {
+        var count = 0;
+        for (var i = 0; i < rows * rows; i++)
+        {
+            var place = new Vector2(i % rows, i / rows) / (rows - 1) * (1 - 2 * margin) + new Vector2(margin);
+            if (IsLandBefore(eye.FromViewport(new(place, within)))) count++;
+        }
+        return count;
+    }
+
+    bool IsLandBefore(Vector3 point)
+    {
+        var from = eye.Owner.Position;
+        Physics.RayAll(from, point - from, Vector3.Distance(from, point), land, hits);
+        foreach (var hit in hits)
+            if (hit.Collider.Owner.Get<ModelView>() is { IsLand: true }) return true;
+        return false;
+    }
+}
