@@ -24,14 +24,18 @@ public static partial class Jory
         Mien.Features(s, eye: new(0.06f, 1.547f, 0.12f), eyeSize: 0.039f, mouth: 1.44f, skin, lips: 0x8C3B33);
     });
 
-    static readonly AnimatorStates moves = new AnimatorStates
+    static readonly AnimatorStates moves = WhoRuns(JoryRuns.Strides);
+    /// <summary>All that he does, for as long as his left leg hurts.</summary>
+    internal static readonly AnimatorStates Limping = WhoRuns(JoryRuns.Limps);
+
+    static AnimatorStates WhoRuns(Motion strides) => new AnimatorStates
     {
         [Gestures.Grieve.Name] = Gestures.Grieve,
         [Gestures.Mourn.Name] = Gestures.Mourn,
         ["Pla_idle"] = Human.Idle,
         ["Pla_guard"] = Human.Guard,
         ["Pla_walk"] = Motion.Loop(JoryRuns.Steps, "Pla_walk"),
-        ["Pla_run"] = Motion.Loop(JoryRuns.Strides, "Pla_run"),
+        ["Pla_run"] = Motion.Loop(strides, "Pla_run"),
         ["Pla_settle"] = new(Motion.Once(Running.Settles, "Pla_settle")) { Then = "Pla_idle_simple" },
         ["Pla_idle_simple"] = new(Human.Idle) { After = { ["Pla_run"] = "Pla_settle" } },
         ["Pla_wave"] = new(Gestures.Wave) { Then = "Pla_idle_simple" },

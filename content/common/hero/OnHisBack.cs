@@ -16,11 +16,11 @@ static class OnHisBack
         {
             Scabbard(),
             new SceneObject("Sword", at: Hilt, angles: slung) { new ModelView(Weapons.Sword), new SameAs { Other = "handR/Sword" } },
-            new SceneObject("Shield", at: new(0, 0.02f, -0.25f), yaw: -90) { new ModelView(Weapons.Shield), new SameAs { Other = "foreL/Shield" } },
+            new SceneObject("Shield", at: new(0, 0.02f, -0.175f), yaw: -90) { new ModelView(Weapons.Shield), new SameAs { Other = "foreL/Shield" } },
         },
     };
 
-    static Vector3 Hilt => new(0.22f, 0.27f, -0.19f);
+    static Vector3 Hilt => new(0.22f, 0.27f, -0.145f);
 
     static SceneObject Scabbard() => new("Scabbard", at: Hilt, angles: slung) { new ModelView(Weapons.Scabbard) };
 

@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>How Orvin moves: bent, and never without his staff upright in the left hand.</summary>
 public static class OrvinMoves
 {
-    public const string Arrival = "Orvin_Arrive", Seat = "Orvin_Sit";
+    public const string Arrival = "Orvin_Arrive", Seat = "Orvin_Sit", Astray = "Orvin_Astray", TurnsRound = "Orvin_TurnsRound";
 
     static readonly Clip idle = new("OrvinIdle", length: 5, loops: true) { Leaning(0), Leaning(1.6f, look: 14, nod: -4), Leaning(3.4f, look: -10, nod: 5), Leaning(5) };
 
@@ -31,6 +31,19 @@ public static class OrvinMoves
         Leaning(3.4f),
     };
 
+    /// <summary>He arrives in the same way, and looks for them on the empty side until somebody tells him.</summary>
+    static readonly Clip astray = new("OrvinAstray", length: 5.2f, loops: true)
+    {
+        Leaning(0, turned: 180, nod: -8, greets: 0.9f), Leaning(1.1f, turned: 180, nod: -6, greets: 0.8f), Leaning(1.8f, turned: 180, look: 48, greets: 0.2f),
+        Leaning(2.7f, turned: 176, look: 44), Leaning(3.4f, turned: 184, look: -48), Leaning(4.3f, turned: 184, look: -44), Leaning(5.2f, turned: 180, nod: -8, greets: 0.9f),
+    };
+
+    static readonly Clip turnsRound = new("OrvinTurnsRound", length: 1.5f)
+    {
+        Leaning(0, turned: 176, look: -60), Leaning(0.25f, turned: 165, look: -70, nod: -14, hop: 0.12f, ease: Ease.Out), Leaning(0.5f, turned: 115, look: -50),
+        Leaning(0.7f, turned: 70, look: -30, hop: 0.05f), Leaning(1, turned: 10), Leaning(1.5f),
+    };
+
     static readonly Clip cast = new("OrvinCast", length: 1.8f)
     {
         Leaning(0),
@@ -45,6 +58,8 @@ public static class OrvinMoves
         ["Orvin_Idle"] = idle,
         [Seat] = sit,
         [Arrival] = new(arrive) { Then = "Orvin_Idle" },
+        [Astray] = astray,
+        [TurnsRound] = new(turnsRound) { Then = "Orvin_Idle" },
         ["Orvin_Cast"] = new(cast) { Then = "Orvin_Idle" },
     }.WithTalk(hasMien: true);
 

@@ -33,7 +33,8 @@ public static class Woods
             < 5 => Small(GroundThings.Tuft, site.Spot, size),
             < 7 => Small(GroundThings.Sedge, site.Spot, size),
             < 8 when isRoomy => Small(GroundThings.Twigs, site.Spot, size * 0.7f),
-            < 10 when isRoomy && site.FromRim < 8 && site.Place.Growth > 0 => Small(GroundThings.Holly, site.Spot, size * 1.2f),
+            // On the heights only frostberries grow, so that nobody tries to pick these.
+            < 10 when isRoomy && site.FromRim < 8 && site.Place.Growth > 0.1f => Small(GroundThings.Holly, site.Spot, size * 1.2f),
             < 11 when isRoomy => Small(Firs.Seedling, site.Spot, size * 0.8f),
             _ => Small(GroundThings.Pebbles, site.Spot, size * 1.5f),
         };

@@ -65,9 +65,9 @@ public static class River
         Trunk(SlopeThings.Signpost, Bridge.Moved(5, 37, 175), 1.2f),
         .. from i in Enumerable.Range(0, 4) select Barrier(SlopeThings.Fence, Scarecrow.Around(130 + i * 25, 6.5f), 2.8f, 0.3f),
 
-        Round(Hut, Stores.Edge(-35, 2.6f), 1.2f),
+        Wall(GoblinThings.BangShed, Stores.Edge(-33, 2.4f), 4, 2.8f),
         Round(Hut, Bank.Edge(10, 2.8f), 1.2f, 1.1f),
-        Trunk(GoblinThings.BangSign, Stores.Edge(-22, 1.2f), radius: 0.2f),
+        Trunk(GoblinThings.BangSign, toTheStores.Near(Stores.Edge(180, 3)).Moved(-2, 0, 180), radius: 0.2f),
         Campfire.Create(Stores.Edge(0, 1.4f).OnGround()),
         Boxed(TrailThings.Sledge, Stores.Edge(50, 2.4f).Turned(80), 1.6f, 3.2f),
         .. from i in Enumerable.Range(0, 5)

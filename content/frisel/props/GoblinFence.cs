@@ -7,6 +7,9 @@ namespace Content.Frisel;
 /// <summary>The piece of the goblins' fence that bars the road, and what dynamite leaves of it.</summary>
 public static class GoblinFence
 {
+    /// <summary>Of dynamite, on his back and against the fence.</summary>
+    public const float BundleSize = 0.6f;
+
     // Where each trunk lands, and how it is turned there.
     static readonly (float Right, float Ahead, float Yaw)[] landings = [(-3.4f, 2.6f, 25), (3.6f, 3.4f, -20), (-3, 6.5f, -15),
         (3.2f, 7.5f, 30), (-3.6f, -3, 160), (3.4f, -2.4f, 200)];
@@ -23,7 +26,7 @@ public static class GoblinFence
     public static SceneObject[] Charge() =>
     [
         .. from side in (int[])[-1, 1]
-           select new SceneObject("Charge", new(side * 0.3f, 0.05f, 0.95f), angles: new(-12, side * 30, 0), scale: new(1.3f)) { new ModelView(SnowFinds.Dynamite) },
+           select new SceneObject("Charge", new(side * 0.3f, 0.05f, 0.95f), angles: new(-12, side * 30, 0), scale: new(BundleSize)) { new ModelView(SnowFinds.Dynamite) },
     ];
 
     /// <summary>Its trunks fly whenever it is switched on.</summary>

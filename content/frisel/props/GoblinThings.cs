@@ -33,6 +33,30 @@ public static class GoblinThings
         Bang(s, new(0, 1.9f, 0.16f));
     });
 
+    /// <summary>It is marked so that nobody can say afterwards that he hadn't known. Its door is at +z.</summary>
+    public static readonly Sculpt BangShed = new("goblin-bang-shed", cell: 0.06f, triangles: 1300, static s =>
+    {
+        var random = new Random(5);
+        s.Box("root", new(0, 1.1f, -0.1f), new(1.7f, 1.5f, 1.15f), 0, 0x241A16).Hard();
+        for (var i = 0; i < 9; i++)
+        {
+            var (x, lean) = (-1.76f + i * 0.44f, random.Between(-3, 3));
+            if (i is < 2 or > 4) s.Box("root", new(x, 1.2f, 1.15f), new(0.21f, 1.65f, 0.06f), 0.01f, i % 2 == 0 ? wood : paleWood).Turned(0, 0, lean).Hard();
+            s.Box("root", new(x, 1.2f, -1.3f), new(0.21f, 1.65f, 0.06f), 0.01f, i % 2 == 0 ? paleWood : wood).Turned(0, 0, lean).Hard();
+        }
+        s.BothSides((_, side) =>
+        {
+            for (var i = 0; i < 5; i++)
+                s.Box("root", new(side * 1.84f, 1.2f, -1.08f + i * 0.5f), new(0.06f, 1.6f, 0.24f), 0.01f, i % 2 == 0 ? wood : paleWood).Turned(random.Between(-3, 3), 0, 0).Hard();
+        });
+        s.Box("root", new(0, 2.98f, -0.1f), new(2.25f, 0.09f, 1.75f), 0.03f, hide).Turned(13, 0, 3).Hard();
+        // What it is about stands in the door.
+        for (var i = 0; i < 3; i++)
+            s.Limb("root", new(-0.72f + i * 0.3f, -0.1f, 0.98f - i % 2 * 0.2f), new(-0.72f + i * 0.3f, 0.85f, 0.98f - i % 2 * 0.2f), 0.14f, 0.14f, 0xD8302A).Hard().Glowing(0.1f);
+        s.Snowed(0.8f);
+        Bang(s, new(0.95f, 2.15f, 1.3f));
+    });
+
     static void Bang(Sculptor s, Vector3 at)
     {
         s.Ball("root", at, 0.95f, bone).Squashed(1, 1, 0.12f).Hard();

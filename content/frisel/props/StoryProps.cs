@@ -13,7 +13,8 @@ public sealed class StoryProps
     static readonly ObjectClip ringing = new("ringing", length: 2, Wrap.Loop)
     {
         ["Bell"] = { Angles = { { 0, new(-32, 0, 0) }, { 1, new(32, 0, 0) }, { 2, new(-32, 0, 0) } } },
-        ["Rope"] = { Position = { { 0, new(0, 0, 0) }, { 1, new(0, 0.7f, 0) }, { 2, new(0, 0, 0) } } },
+        // With the two who have hold of it, and then by itself.
+        ["Rope"] = { Position = { { 0, default }, { 0.2f, default }, { 0.42f, new(0, -0.45f, 0) }, { 0.58f, default }, { 0.8f, new(0, -0.45f, 0) }, { 1.4f, new(0, 0.2f, 0) }, { 2, default } } },
     };
 
     public static Spot OnTheHeights => Roads.OverTheHeights.Near(Rimewold.At(-99, 62));
@@ -76,10 +77,8 @@ public sealed class StoryProps
 
     static SceneObject Bell() => new("Bell", at: new(0, WatchThings.Yoke, 0)) { new ModelView(WatchThings.Bell) };
 
-    static SceneObject Rope() => new("Rope")
-    {
-        new ModelView(WatchThings.BellRope), new CapsuleCollider { Radius = 0.1f, Height = 3.8f, Centre = new(0, 2.9f, 0) },
-    };
+    // Nobody bumps into a rope, and what has no body is never faded for hiding somebody.
+    static SceneObject Rope() => new("Rope") { new ModelView(WatchThings.BellRope) };
 
     // One heap to each side of the middle.
     static SceneObject Across(string name, Spot middle) => new(name)

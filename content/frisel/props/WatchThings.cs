@@ -60,6 +60,9 @@ public static class WatchThings
         s.Limb("root", new(0, 1.9f, 0), new(0, 1.35f, 0), 0.1f, 0.11f, 0xC23A2A).Hard().Glowing(0.2f);
     });
 
+    /// <summary>One of its planks, as one carries it: flat, and across the back.</summary>
+    public static readonly Sculpt Carried = new("carried-plank", cell: 0.016f, triangles: 60, static s =>
+        s.Box("root", new(0, 0.17f, 0), new(0.95f, 0.17f, 0.045f), 0.012f, 0xC08A4C).Hard());
     /// <summary>A roof that is open at +z, over more planks than a bridge needs.</summary>
     public static readonly Sculpt PlankStore = new("plank-store", cell: 0.06f, triangles: 1000, s =>
     {

@@ -23,11 +23,14 @@ public static class Footprints
         .SkipWhile(spot => Vector2.Distance(spot.Point, after.Point) > Stride)
         .Select(static (spot, step) => On(spot.Moved(step % 2 == 0 ? Apart : -Apart, 0, turn: step % 2 == 0 ? 9 : -9)));
 
-    static SceneObject On(Spot spot)
+    static SceneObject On(Spot spot) => Lying(Print, spot);
+
+    /// <summary>Something as flat as that, on whatever slope there is.</summary>
+    internal static SceneObject Lying(ModelName model, Spot spot, float size = 1)
     {
         var ahead = spot.Moved(0, 0.6f).OnGround() - spot.Moved(0, -0.6f).OnGround();
         var right = spot.Moved(0.4f, 0).OnGround() - spot.Moved(-0.4f, 0).OnGround();
-        var print = new SceneObject("Footprint", spot.OnGround(0.02f)) { new ModelView(Print) { CastsShadow = false, IsLookedAt = true } };
+        var print = new SceneObject(model.Name, spot.OnGround(0.02f), scale: new(size)) { new ModelView(model) { CastsShadow = false, IsLookedAt = true } };
         print.LookAt(print.Position + ahead, Vector3.Cross(ahead, right));
         return print;
     }

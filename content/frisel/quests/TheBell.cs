@@ -43,7 +43,7 @@ public sealed class TheBell(SpecificEvents events, StoryProps props) : Chapter
         Quest("12_GatherPlanks", "Government property",
             Gather("Take five planks from around the watch's store.", GoblinBridge.PlankCount,
                 from i in Enumerable.Range(0, 8) select Pickups.WoodenPlank("WoodenPlank", Store.Around(-75 + 21 * i, 4.5f + i % 3 * 2.2f).OnGround())),
-            OnHisBack(SnowFinds.Plank),
+            OnHisBack(WatchThings.Carried, size: 0.5f),
             Talk(
                 Jory.Says("Five planks and a carrying hitch. I could do this all day.", Happy),
                 Ysolde.Says("Good, because the bridge is two hundred paces off. Down, through the wood, and left.")),

@@ -71,7 +71,14 @@ public sealed class TheCamp(SpecificEvents events, SceneObject footprints) : Cha
             },
             new() { Colour = 0xFF9A66, Strength = 0.9f },
             sunAngles: new(12, FriselWorld.SunAngles.Y, 0));
-        Always(evening);
+        var morning = PassingSky.Create("Morning",
+            new()
+            {
+                SkyAbove = 0x6C86C4, SkyBelow = 0xF2C4B4, Glow = 0xFFD8A0, LightFromSky = 0x8C9CD0, LightFromGround = 0x8C84A4,
+                Clouds = 0.45f, CloudLight = 0xFFD8C0, FogStart = 6, FogEnd = 300,
+            },
+            new() { Colour = 0xFFC08C, Strength = 1.7f });
+        Always(evening, morning);
         return Scene("04_Fire",
             (0, Show(evening)),
             (0, Jory.Stands(Fire.Moved(-1.7f, -1.2f, 50))),
@@ -89,10 +96,18 @@ public sealed class TheCamp(SpecificEvents events, SceneObject footprints) : Cha
                 Jory.Says("Was that your stomach?", Worried),
                 Ysolde.Says("Two stomachs. North, by the den. Better we call on them than they call on us.", Angry))),
 
-            // In the morning.
             (4.7f, Event(CutscenesManager.CutsceneFlowEventTypes.fadeToBlack)),
-            (5.8f, Hide(evening)),
-            (5.8f, Event(CutscenesManager.CutsceneFlowEventTypes.fadeToNormal)),
-            (6.8f, End));
+            (5.9f, Hide(evening)),
+            (5.9f, Show(morning)),
+            (5.9f, Jory.Stands(Fire.Moved(-1.7f, -1.2f, 50))),
+            (5.9f, Ysolde.Stands(Fire.Moved(-1.9f, 0.6f, 105))),
+            (5.9f, Film(from: Hearth[2.6f, 0.8f, 2.6f], to: Hearth[-1.4f, 1, -0.6f])),
+            (5.9f, Film(from: Hearth[3.4f, 1.5f, 2], to: Hearth[-1.4f, 1, -0.4f], seconds: 5)),
+            (6.2f, Event(CutscenesManager.CutsceneFlowEventTypes.fadeToNormal)),
+            (6.8f, Jory.Does(Gestures.Stoop.Name)),
+            (7.1f, Call(() => morning.Get<PassingSky>()!.ClearUp(seconds: 6))),
+            (7.2f, Talk(Caption("They slept in turns. So did the wolves."))),
+            (7.5f, Ysolde.Faces(Gate)),
+            (9.5f, End));
     }
 }

@@ -63,8 +63,11 @@ public sealed class TheHall(SpecificEvents events) : Chapter
 
     Cutscene TheTally()
     {
+        const float Comes = 5.1f, Lies = Comes + 6.4f;
         Mark here = BeforeTheTally, hall = Lair.Middle;
+        var frisel = Extra(FriselBeast.Fighter with { Sleeps = FriselMoves.LiesAwake }, "Frisel comes home", Giants.Manner.Rest, height: 3);
         return Scene("30_Tally",
+            (0, Call(() => events.LastBattle.SetActive(false))),
             (0, Jory.Stands(BeforeTheTally.Moved(0.8f, 0))),
             (0, Ysolde.Stands(BeforeTheTally.Moved(-0.8f, 0.3f))),
             (0, Jory.Does(Gestures.LookUp.Name)),
@@ -74,17 +77,27 @@ public sealed class TheHall(SpecificEvents events) : Chapter
             (5, Talk(
                 Jory.Says("One for every night. How many?"),
                 Ysolde.Says("Eighty. Then he ran out of stone.", Sad))),
-            // Behind them somebody has come home, and lies down.
-            (5.1f, Sound(BeastBlows.Landing.Name, 0.6f)),
-            (5.1f, Shake(CameraManager.ShakeTypes.MoreDown, 0.12f, seconds: 0.3f, fade: 0.25f)),
-            (5.5f, Film(from: hall[2.6f, 1.2f, -5.2f], to: hall[-0.7f, 0, 6])),
-            (5.6f, Sound(BeastCries.Breathing.Name)),
-            (5.6f, Jory.Does(Gestures.Grieve.Name)), (5.6f, Jory.Faces(hall)),
-            (5.9f, Ysolde.Does(Gestures.Grieve.Name)), (5.9f, Ysolde.Faces(hall)),
-            (7.4f, Talk(
+            // Behind them somebody comes home, and lies down.
+            (Comes, frisel.Stands(Lair.Middle.Moved(0, -15))),
+            (Comes, frisel.Walks(Lair.Middle.Turned(180), seconds: 4)),
+            (Comes, Film(from: here[0, 1.5f, 3.4f], to: here[0, 1.7f, -10])),
+            (Comes + 0.4f, Tread), (Comes + 1.35f, Tread), (Comes + 2.3f, Tread), (Comes + 3.25f, Tread),
+            (Comes + 1.2f, Jory.Does(Gestures.Grieve.Name)), (Comes + 1.2f, Jory.Faces(hall)),
+            (Comes + 1.5f, Ysolde.Does(Gestures.Grieve.Name)), (Comes + 1.5f, Ysolde.Faces(hall)),
+            (Lies - 2.1f, frisel.Does(FriselMoves.CurlsUp.Name)),
+            (Lies - 2, Film(from: here[0, 2.1f, 1.8f], to: here[0, 1, -10], seconds: 2)),
+            (Lies, Sound(BeastBlows.Landing.Name, 0.6f)),
+            (Lies, Shake(CameraManager.ShakeTypes.MoreDown, 0.12f, seconds: 0.3f, fade: 0.25f)),
+            (Lies + 0.7f, frisel.Does(FriselMoves.LiesAwake.Name)),
+            (Lies + 0.7f, Film(from: hall[2.6f, 1.2f, -5.2f], to: hall[-0.7f, 0, 6])),
+            (Lies + 0.8f, Sound(BeastCries.Breathing.Name)),
+            (Lies + 2.4f, Talk(
                 Jory.Says("He's lying quite still, so it will come. I don't want to hit him.", Sad),
                 Ysolde.Says("He won't let anybody near that ring while he can stand. So he has to be too tired to stand.").With(CloseUp(Ysolde)),
                 Jory.Says("Then I'll do it properly.").With(CloseUp(Jory, side: -20, away: 1.9f)))
-                .Then(Ysolde.Rests())));
+                .Then(Ysolde.Rests(), frisel.Vanishes(), Call(() => events.LastBattle.SetActive(true)))));
     }
+
+    /// <summary>A step of his, from the other end of the hall.</summary>
+    static Direction Tread => Sound(BeastBlows.Landing.Name, 0.25f);
 }

@@ -27,7 +27,7 @@ public sealed class TheHollow(SpecificEvents events, StoryProps props) : Chapter
         During(circle, new SceneObject("The signs that wait") { hollows });
 
         SceneObject[] furs = [.. Tufts.Select(static tuft => Placing.Thing(HeightsThings.Fur, tuft))];
-        var duel = Murkjaw.Duel.Once("murkjaw", MurkjawsHollow.Hollow, nightmare);
+        var duel = Murkjaw.Duel.Ending(Endings.StaysDown).Once("murkjaw", MurkjawsHollow.Hollow, nightmare);
         var tracks = Quest("28_TrackTheBlackWolf", "Black fur",
             Beat("The light has been noticed. One of Murkjaw's pack waits on the heath, east of the circle.",
                 RunicWolf.Scout.Roaming("scout", StoneCircle.Heath, hard)),
@@ -109,28 +109,39 @@ public sealed class TheHollow(SpecificEvents events, StoryProps props) : Chapter
 
     Cutscene TheDoorOpens()
     {
-        Mark door = FriselsHall.Door, hollow = Hollow;
-        var seal = HeightsThings.Seal(Hollow.Moved(0, 0.6f));
-        Always(seal);
+        const float Broken = 3.3f, There = Broken + 3;
+        // Looking away from his cave.
+        var place = Hollow.Turned(180);
+        Mark door = FriselsHall.Door, hollow = place;
+        var (seal, light) = (HeightsThings.Seal(place.Moved(0, 0.6f)), BrokenSeal.LightOver(props.wolf_light));
+        Always(seal, light);
+        var wolf = Extra(MurkjawFreed.Fighter, "Murkjaw, beaten", MurkjawFreed.Lies);
         return Scene("29_Door",
+        [
+            (0, Call(static () => Remnant.Nearest(MurkjawFreed.Beaten)?.SetActive(false))),
+            (0, wolf.Stands(place.Moved(2.3f, -2.4f, 115))),
             (0, Show(seal)),
             (0, Jory.FreesHisHand()),
-            (0, Jory.Stands(Hollow.Moved(0.2f, 0))),
-            (0, Ysolde.Stands(Hollow.Moved(-1.5f, -0.8f, 40))),
+            (0, Jory.Stands(place.Moved(0.2f, 0))),
+            (0, Ysolde.Stands(place.Moved(-1.5f, -0.8f, 40))),
             (0, Film(from: hollow[0.9f, 1.3f, 3.4f], to: hollow[-0.3f, 1, 0])),
             (0.8f, Jory.Does(Gestures.Stoop.Name)),
             (1.5f, Jory.Holds(seal)),
             (2.1f, Jory.Does(Gestures.HoldUp.Name)),
             (3.2f, Talk(Jory.Says("It was on a slip knot. A whole year, and tighter every day. No wonder he bit.", Sad))),
-            (3.3f, Hide(seal)),
-            (3.3f, Jory.Rests()),
-            (3.3f, Film(from: door[3, 2.4f, -13], to: door[3, 4.2f, 0])),
-            (4.2f, Call(events.BreakMurkjawSeal)),
-            (4.6f, Film(from: door[0, 2, -19], to: door[0, 5, 0], seconds: 3.2f)),
-            (4.8f, Shake(ShakeTypes.Random, 0.05f, seconds: 2.6f, rise: 0.4f, fade: 0.6f)),
-            (8.2f, Talk(
+            .. BrokenSeal.Breaks(seal, Broken, Jory),
+            // Without it he is only a wolf who wants to go home.
+            (Broken + 0.2f, wolf.Does(MurkjawFreed.GetsUp.Name)),
+            (There - 1, wolf.Walks(place.Moved(0.5f, -13), seconds: 6)),
+            (There, Film(from: door[3, 2.4f, -13], to: door[3, 4.2f, 0])),
+            .. BrokenSeal.ComesHome(light, There + 0.3f, events.BreakMurkjawSeal),
+            (There + 1.3f, Film(from: door[0, 2, -19], to: door[0, 5, 0], seconds: 3.2f)),
+            (There + 1.5f, Shake(ShakeTypes.Random, 0.05f, seconds: 2.6f, rise: 0.4f, fade: 0.6f)),
+            (There + 4.8f, wolf.Vanishes()),
+            (There + 4.9f, Talk(
                 Ysolde.Says("That was the door. A hundred and fifty paces, back along the ridge."),
                 Jory.Says("I'm ready. Which of you two is Ysolde?", Happy).With(TwoShot(Jory, Ysolde)),
-                Ysolde.Says("Blue mushrooms first. Four. They grow beside the path, and they taste worse than boot.", Worried))));
+                Ysolde.Says("Blue mushrooms first. Four. They grow beside the path, and they taste worse than boot.", Worried))),
+        ]);
     }
 }

@@ -36,12 +36,14 @@ public sealed class TheLake(StoryProps props) : Chapter
         Always(LooseRocks);
 
         var duel = IceGolem.Duel.Once("golem", FrozenLake.Golem, nightmare);
-        Quest("25_FindZodiacStones", "Fallen stars",
+        StarInTheCairn.BuildInto(duel.GetBelow<Animator>(inactiveToo: true)!.Owner);
+        var sack = new Actor("The burst sack", static () => Remnant.Nearest(BurstSack.Name)) { Height = 0.3f };
+        var stars = Quest("25_FindZodiacStones", "Fallen stars",
             Beat("A marauder has found the stars first, on the far side of the frozen lake. Talk him out of them.",
-                Marauder.StarSeller.Roaming("star seller", FrozenLake.Shallows, hard)),
+                Marauder.StarSeller.Ending(Endings.SackBursts).Roaming("star seller", FrozenLake.Shallows, hard)),
             Talk(
                 Jory.Says("He was going to sell them as stars. I said they are stars. He hadn't known.", Happy),
-                Ysolde.Says("His sack has burst, and ice is slippery. They're all over the lake.")),
+                Ysolde.Says("His sack has burst, and ice is slippery. They're all over the lake.").Of(sack)),
             Gather("Gather three of the star stones that have slid over the ice.", 3,
                 from stone in ((float Right, float Ahead)[])[(20, -7), (13, -13), (9, -4), (2, -15), (-1, -6)]
                 select Pickups.ZodiacStone("ZodiacStone", FrozenLake.Lake.Middle.Moved(stone.Right, stone.Ahead).OnGround())),
@@ -51,11 +53,15 @@ public sealed class TheLake(StoryProps props) : Chapter
             Pay(gold: 260, experience: 120),
             Skippable(gems: 3));
 
+        var fourth = StarInTheCairn.Loose();
+        Always(fourth);
         Quest("26_BreakTheIceGolem", "A cairn with knees",
             Beat("The fourth star is inside the ice golem, below the frozen fall. Take him apart.", duel),
             Talk(
-                Jory.Says("Got it. He was only stacked, you know. Not a lashing on him anywhere.", Happy),
-                Ysolde.Says("That's four. Back up to the circle. A hundred paces, and I felt every one coming down.")),
+                Jory.Says("Got it. He was only stacked, you know. Not a lashing on him anywhere.", Happy).With(Jory.Holds(fourth)),
+                Ysolde.Says("That's four. Back up to the circle. A hundred paces, and I felt every one coming down."))
+                .Then(Hide(fourth)),
+            AddsTo(stars),
             Pay(gold: 280, experience: 160, gems: 2), Earns(KillIceGolem_ID));
 
         Always(Nooks.Shelter("Circle", StoneCircle.Circle.Edge(-32, 5.5f)));
@@ -124,16 +130,19 @@ public sealed class TheLake(StoryProps props) : Chapter
     Cutscene TheCairnHasKnees(SceneObject duel)
     {
         Mark cairn = Cairn;
-        var golem = Extra(IceGolem.Fighter, "The cairn", GolemMoves.Manner.Rest, height: 3);
+        var cairnsBody = IceGolem.Fighter.Body("The cairn");
+        StarInTheCairn.BuildInto(cairnsBody);
+        var golem = Extra(cairnsBody, GolemMoves.Manner.Rest.Name, GolemMoves.Manner.Walk.Name, height: 3);
         return Scene("25_Cairn",
             (0, Hide(duel)),
-            (0, golem.Stands(cairn)),
+            (0, golem.Stands(Cairn.Turned(180))),
             (0, Jory.Stands(Cairn.Moved(0.8f, -11))),
             (0, Ysolde.Stands(Cairn.Moved(-0.9f, -11.5f))),
             (0, Film(from: cairn[4.2f, 1.5f, -15.5f], to: cairn[-0.6f, 1.1f, -5])),
             (1.2f, Talk(
                 Ysolde.Says("Three. The rest of these are spares, and the wrong size."),
-                Jory.Says("There's the fourth! Somebody has built it into that cairn.", Happy))),
+                Jory.Says("There's the fourth! Somebody has built it into that cairn.", Happy)
+                    .With(Film(from: cairn[2.4f, 1.5f, -13], to: cairn[0.3f, 1.2f, 0])))),
             (1.3f, Film(from: cairn[1.5f, 1, -8], to: cairn[0, 1.6f, 0])),
             (1.6f, golem.Faces(Jory)),
             (1.6f, Sound("rocks_small")),

@@ -18,6 +18,8 @@ public sealed class ThePass(SpecificEvents events) : Chapter
         var duel = FriselBeast.ForTheSatchel(Court.OnGround(), Court.Yaw);
         JorysSatchel.OnTheHornOf(duel.GetBelow<Animator>(inactiveToo: true)!.Owner).SetActive(true);
 
+        var spilt = BerryStains.Around(HighPass.Bend.Middle);
+        var stains = new Actor("The blue stains", () => spilt) { Height = 0.2f };
         Quest("21_ClimbTheHighPass", "The last of the toll",
             Do("The way to the pass leads through Ulgrot's camp. Break four of the jars with his tolls in them.", 4, GenericTaskTypes.BrokeJar,
                 from i in Enumerable.Range(0, 6) select Jars.Clay("Jar", UlgrotsCamp.Ring.Middle.Around(25 + 58 * i, 5 + i % 2 * 2.5f).OnGround())),
@@ -29,7 +31,7 @@ public sealed class ThePass(SpecificEvents events) : Chapter
             Talk(
                 Jory.Says("Nobody had told him it was over. I said he'd guarded it very nicely."),
                 Ysolde.Says("No footprints from here on. Frisel has dug himself in, and it's all the same white.", Worried),
-                Jory.Says("There are blue stains on everything. He eats like my sister, too."),
+                Jory.Says("There are blue stains on everything. He eats like my sister, too.").Of(stains),
                 Ysolde.Says("Frostberries. Pick five on the way up, and he'll come to us.", Happy)),
             Pay(gold: 170, experience: 110));
 
@@ -43,10 +45,11 @@ public sealed class ThePass(SpecificEvents events) : Chapter
             Pay(gold: 220, experience: 100), ReadyForABoss,
             Skippable(gems: 3));
 
-        Quest("23_RecoverTheSatchel", "Lost property",
+        var satchel = Quest("23_RecoverTheSatchel", "Lost property",
             Beat("Frisel lies under the snow of the old court, with your satchel. Go and ask for it.", duel),
             ItIsBack(),
             Pay(gold: 260, experience: 160, gems: 2), Earns(RecoverSatchel_ID));
+        Between(Story["20_OpenTheWizardsChest"], satchel, spilt);
     }
 
     Cutscene SomethingSniffs(SceneObject duel)
@@ -99,7 +102,13 @@ public sealed class ThePass(SpecificEvents events) : Chapter
                 Ysolde.Says("He had the ring on the other horn. He'll have gone home, and we're one seal short.").With(
                     Hide(satchel), Jory.Rests(), CloseUp(Ysolde, side: -20)),
                 Orvin.Says("The old stones know where everything is. I often ask them about my... the flat things. Slippers.").With(
-                    Orvin.Stands(Court.Moved(1.9f, 1.6f, 200)), Film(from: court[-1.6f, 1.6f, 5.6f], to: court[0.4f, 0.9f, 0])),
+                    Orvin.Stands(Court.Moved(1.9f, 1.6f, 200)), Film(from: court[-1.6f, 1.6f, 5.6f], to: court[0.4f, 0.9f, 0])))),
+            // As he came, and before their eyes.
+            (4.1f, Jory.Faces(Orvin)), (4.1f, Ysolde.Faces(Orvin)),
+            (4.3f, Orvin.Does("Orvin_Cast")),
+            (5.2f, Sound("orvin", 0.8f)),
+            (5.3f, Orvin.Vanishes()),
+            (6.6f, Talk(
                 Ysolde.Says("A stone circle. West along the ridge, a hundred and sixty paces, downhill.").With(
                     Film(from: StoneCircle.Circle.Middle.Moved(24, 6).OnGround(11), to: StoneCircle.Circle.Middle.OnGround(1))))));
     }

@@ -29,12 +29,13 @@ public sealed class TheRiver(SpecificEvents events, StoryProps props) : Chapter
         Until(Story["12_GatherPlanks"], Barrier("13_HalfABridge", Bridge.Moved(0, -10), width: 9,
             Ysolde.Says("Half a bridge. The other half wants planks.")));
 
+        var inADrift = new Actor("The goblin in the drift", static () => Remnant.Nearest(GoblinInADrift.Name)) { Height = 1 };
         Quest("14_DriveOffTheMarauders", "The toll",
             Beat("Two marauders want paying for your bridge. Settle up with both.",
-                Marauder.Duel.Roaming("toll keeper", River.Toll, medium),
-                Marauder.WithAFriend.Roaming("bank", River.Bank, medium)),
+                Marauder.Duel.Ending(Endings.HeadFirst).Roaming("toll keeper", River.Toll, medium),
+                Marauder.WithAFriend.Ending(Endings.HeadFirst).Roaming("bank", River.Bank, medium)),
             Talk(
-                Jory.Says("He says the road is shut, by order of Ulgrot. He said it from inside a snowdrift."),
+                Jory.Says("He says the road is shut, by order of Ulgrot. He said it from inside a snowdrift.").Of(inADrift),
                 Ysolde.Says("Ulgrot knows already. Those crows tell him everything. Four of them, in the field to the west.", Angry)),
             Pay(gold: 130, experience: 80));
 
@@ -52,7 +53,7 @@ public sealed class TheRiver(SpecificEvents events, StoryProps props) : Chapter
             Talk(Ysolde.Says("Two bundles will do. The red ones. Don't tidy the strings.", Worried)),
             Gather("Take two bundles of dynamite from the stores.", 2,
                 from degrees in (float[])[8, 32, 58] select Pickups.Dynamite("Dynamite", River.Stores.Edge(degrees, -1.8f).OnGround())),
-            OnHisBack(SnowFinds.Dynamite),
+            OnHisBack(SnowFinds.Dynamite, GoblinFence.BundleSize),
             Talk(
                 Jory.Says("These strings are very badly made. They're all powdery."),
                 Ysolde.Says("Walk ahead of me. Further. The fence is fifty paces north, across the road.", Worried)),
@@ -85,10 +86,10 @@ public sealed class TheRiver(SpecificEvents events, StoryProps props) : Chapter
     {
         Mark bank = Bridge.Moved(0, -11);
         return Scene("13_Bridge",
-            (0, Jory.Stands(Bridge.Moved(0.7f, -10.4f))),
-            (0, Ysolde.Stands(Bridge.Moved(-0.9f, -11))),
-            (0, Film(from: bank[8, 3.6f, 1], to: bank[0, 1, 10])),
-            (0, Film(from: bank[6, 2.6f, 3], to: bank[0, 0.6f, 11], seconds: 3)),
+            (0, Jory.Stands(BridgesEnd.Moved(0.5f, 0.2f))),
+            (0, Ysolde.Stands(BridgesEnd.Moved(-0.8f, -1.1f))),
+            (0, Film(from: bank[7, 3, 1], to: bank[0, 1.4f, 8])),
+            (0, Film(from: bank[5, 2.6f, 3], to: bank[0.2f, 1.3f, 8.4f], seconds: 3)),
             (0.2f, Jory.Does(Crafts.Hauls.State)),
             (1, Call(events.RestoreGoblinBridge)),
             (1.3f, Shake(ShakeTypes.MoreDown, 0.06f, seconds: 0.2f, fade: 0.15f)),
@@ -131,8 +132,10 @@ public sealed class TheRiver(SpecificEvents events, StoryProps props) : Chapter
     {
         var (ring, door) = (UlgrotsCamp.Ring.Middle, (Mark)FriselsHall.Door);
         SceneObject buckle = new("Ulgrot's buckle", ring.OnGround(0.2f), active: false) { new ModelView(HeightsThings.Buckle) { IsLookedAt = true } };
-        Always(buckle);
+        var goblin = BrokenSeal.LightOver(props.goblin_light);
+        Always(buckle, goblin);
         return Scene("18_Seal",
+        [
             (0, Call(events.FadeOutMusicFast)),
             (0, Jory.FreesHisHand()),
             (0, Jory.Stands(ring.Moved(0.6f, -2))),
@@ -141,20 +144,20 @@ public sealed class TheRiver(SpecificEvents events, StoryProps props) : Chapter
             (0, Ysolde.Stands(ring.Moved(-1, -1.4f, 60))),
             (0, CloseUp(Jory, away: 3)),
             (1, Talk(Jory.Says("Here's the buckle. It's humming. Is it meant to have this crack in it?", Worried))),
-            (1.1f, Hide(buckle)),
-            (1.1f, Jory.Rests()),
-            (1.1f, Film(from: door[0, 2, -19], to: door[0, 4.5f, 0])),
-            (1.1f, Film(from: door[-2, 2.6f, -13], to: door[-2, 4.2f, 0], seconds: 3.4f)),
-            (2.4f, Call(events.BreakUlgrotSeal)),
-            (4.6f, TwoShot(Jory, Ysolde)),
-            (4.6f, Talk(
+            .. BrokenSeal.Breaks(buckle, 1.1f, Jory),
+            (3.1f, Film(from: door[0, 2, -19], to: door[0, 4.5f, 0])),
+            (3.1f, Film(from: door[-2, 2.6f, -13], to: door[-2, 4.2f, 0], seconds: 3.4f)),
+            .. BrokenSeal.ComesHome(goblin, 3.7f, events.BreakUlgrotSeal),
+            (6.6f, TwoShot(Jory, Ysolde)),
+            (6.6f, Talk(
                 Orvin.IsHeard("WHO DARES TO BREAK THE... is this on? Can you hear me? That was my seal.", Angry),
                 Orvin.IsHeard("Stand quite still. I shall fetch you to your camp by the ancient art of, of the thing."),
                 Ysolde.Says("We'd rather walk.", Worried))),
-            (4.7f, Sound("orvin")),
-            (4.7f, Call(events.TeleportToBaseCampAfterUlgrotBattle)),
-            (5.4f, Ysolde.Stands(Bridge.Moved(-1.3f, -13.4f, 40))),
-            (5.4f, Film(from: Bridge.Moved(2, -8.6f).OnGround(2), to: Bridge.Moved(-0.5f, -13).OnGround(0.9f))),
-            (7, Talk(Ysolde.Says("This is the bridge. He has missed by a hundred and fifty paces. We'll walk after all.", Angry))));
+            (6.7f, Sound("orvin")),
+            (6.7f, Call(events.TeleportToBaseCampAfterUlgrotBattle)),
+            (7.4f, Ysolde.Stands(Bridge.Moved(-1.3f, -13.4f, 40))),
+            (7.4f, Film(from: Bridge.Moved(2, -8.6f).OnGround(2), to: Bridge.Moved(-0.5f, -13).OnGround(0.9f))),
+            (9, Talk(Ysolde.Says("This is the bridge. He has missed by a hundred and fifty paces. We'll walk after all.", Angry))),
+        ]);
     }
 }

@@ -34,6 +34,8 @@ public sealed partial class TheTrail(SpecificEvents events, SceneObject footprin
                 Jory.Says("He can fly?", Worried),
                 Ysolde.Says("Rabbits. They're sitting in them. Shoo.")),
             Pay(gold: 30, experience: 10));
+        // It only hurts where Frisel landed, which was on all of him.
+        Until(herbs, new SceneObject("His bruises") { new SoreLeg() });
         During(herbs, Pickups.ArcticHerb(UICollectablesTutorial.Herb, Bend.Moved(1.1f, 0.4f).OnGround()));
 
         Quest("02_ClearTheFootprints", "Lodgers",

@@ -50,11 +50,12 @@ public sealed class TheWizard(SpecificEvents events) : Chapter
             (0, Ysolde.Stands(Place.Around(22, 2.9f))),
             (0, Film(from: place[0.2f, 1.9f, 6.2f], to: place[0, 0.9f, 0])),
             (1.2f, Call(events.SpawnOrvin)),
+            (1.2f, Orvin.Does(OrvinMoves.Astray)),
             (2, Talk(
                 Orvin.Says("Behold! I am Orvin, the Wyrmbinder, keeper of the three... where have they gone?"),
                 Ysolde.Says("Behind you."),
                 Jory.Says("Mister Orvin! I've brought your rope. I only need the note back, and a signature.", VeryHappy)
-                    .With(CloseUp(Jory, side: -30)))),
+                    .With(Orvin.Does(OrvinMoves.TurnsRound)))),
             (2.4f, CloseUp(Orvin, side: 10)),
             (2.4f, Talk(
                 Orvin.Says("Under the world sleeps the Wyrm. Three gold rings keep him so. Three rings have been... mislaid.", Worried),

@@ -22,9 +22,7 @@ public sealed class TheWood(SpecificEvents events, StoryProps props) : Chapter
 
         var wolf = Quest("07_SaveCorwen", "A man on a roof",
             Beat("Drive the runic wolf from the trapper's door.", RunicWolf.Duel.Roaming("dooryard", OldWood.Dooryard, medium)),
-            Talk(
-                Corwen.Says("Is it gone? It'll be back. They always come back.", Worried),
-                Ysolde.Says("Stay there and tell us why. We'll come to your door.")).To(Corwen),
+            HeComesDown(),
             Pay(gold: 90, experience: 45), Earns(SaveCorwen_ID),
             WhenDone(Call(events.SaveCorwen_GCA)));
         Until(wolf, Content.Corwen.OnRoof(OldWood.Roof.OnGround(), OldWood.Roof.Yaw));
@@ -53,6 +51,36 @@ public sealed class TheWood(SpecificEvents events, StoryProps props) : Chapter
             Corwen.Says("The door doesn't shut. I always said it would be the death of me.", Happy).With(CloseUp(Corwen, away: 3.2f)),
             Ysolde.Says("That one has marks on it. It will look left and bite right. Watch the paw.", Worried).With(
                 Film(from: Hut[4, 1.4f, 22.5f], to: Hut[0, 0.4f, 15])))));
+
+    /// <summary>Told to stay there, he does his best. The roof has had enough of him.</summary>
+    Cutscene HeComesDown()
+    {
+        const float Slips = 1.9f, Falls = Slips + 0.75f, Lands = Falls + 0.42f;
+        Mark seat = Seat;
+        var (snow, splash) = (SnowBurst.Cloud(), SnowBurst.Wave());
+        (snow.LocalScale, splash.LocalScale) = (new(0.5f), new(0.4f));
+        Always(new SceneObject("Snow off the roof", seat.At, seat.Yaw) { snow, splash });
+        return Scene("07_Down",
+            (0, Jory.Stands(OldWood.Hut.Moved(-1.4f, 10.4f).Towards(Seat))),
+            (0, Ysolde.Stands(OldWood.Hut.Moved(0.2f, 10.8f).Towards(Seat))),
+            (0, Film(from: Hut[-2.6f, 1.5f, 13.6f], to: Hut[0.6f, 3.7f, 2])),
+            (0.8f, Talk(
+                Corwen.Says("Is it gone? It'll be back. They always come back.", Worried).With(Film(from: Hut[-1.6f, 4.9f, 6.6f], to: Hut[0.2f, 5.3f, 2.2f])),
+                Ysolde.Says("Stay there and tell us why. We'll come to your door.").With(CloseUp(Ysolde, side: -20)))),
+            (0.9f, Film(from: Hut[5.4f, 1.7f, 12], to: Hut[1.2f, 3, 3])),
+            (1.3f, Sound("rocks_small", 0.6f)),
+            (Slips, Corwen.Tumbles(Hut[3.1f, 2.8f, 3.2f], seconds: Falls - Slips)),
+            (Falls, Corwen.Tumbles(seat.At, seconds: Lands - Falls)),
+            (Falls, Tell(snow, nameof(Particles.Play))),
+            (Lands, Tell(splash, nameof(Particles.Play))),
+            (Lands, Sound(BeastBlows.Landing.Name, 0.5f)),
+            (Lands, Shake(CameraManager.ShakeTypes.MoreDown, 0.08f, seconds: 0.25f, fade: 0.2f)),
+            // On his own stump, and as he always sits.
+            (Lands + 0.05f, Corwen.Stands(seat)),
+            (Lands + 0.05f, Corwen.Does("Corwen_Idle_Sit")),
+            (Lands + 0.5f, Film(from: seat[1.9f, 1.3f, 4], to: seat[0, 0.8f, 0], seconds: 1.2f)),
+            (Lands + 2.6f, End));
+    }
 
     Cutscene WhatIsWrong()
     {

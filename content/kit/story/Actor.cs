@@ -56,6 +56,9 @@ public sealed class Actor(string name, Func<SceneObject?> find)
     /// <summary>He drops to what is below a place: the ground, or the bottom of the sea.</summary>
     public Direction Falls(Vector3 to, string clip = "") => Direct(clip, figure => Move(Fall(figure, to)));
 
+    /// <summary>He gets there in a straight line, whatever is below him, and faster and faster: down a roof.</summary>
+    public Direction Tumbles(Vector3 to, float seconds) => Direct("", figure => Move(Tumble(figure, to, seconds)));
+
     public Direction Faces(Actor other) => Direct("", figure => Look(figure, other.Face));
     public Direction Faces(Mark place) => Direct("", figure => Look(figure, place.At));
     public Direction Does(string clip) => Direct(clip, static _ => { });
@@ -136,6 +139,16 @@ public sealed class Actor(string name, Func<SceneObject?> find)
         foreach (var share in Shares(seconds))
         {
             figure.Position = OnGround(Vector3.Lerp(from, to, ease(share)));
+            yield return Wait.Frame;
+        }
+    }
+
+    static IEnumerator<Wait> Tumble(SceneObject figure, Vector3 to, float seconds)
+    {
+        var from = figure.Position;
+        foreach (var share in Shares(seconds))
+        {
+            figure.Position = Vector3.Lerp(from, to, share * (0.4f + 0.6f * share));
             yield return Wait.Frame;
         }
     }

@@ -47,6 +47,9 @@ public abstract partial class Chapter
     protected static QuestPart OnHisBack(ModelName piece, float size = 0.45f) => new((quest, story) =>
         story.Loads[quest] = story.AddLoad(new() { Gathered = quest.Steps[^1], Piece = piece, Size = size }));
 
+    /// <summary>What the quest above wins comes to what an earlier one has brought <see cref="OnHisBack"/>.</summary>
+    protected static QuestPart AddsTo(Quest gathered) => new((quest, story) => story.Loads[gathered].LastFrom = quest);
+
     /// <summary>The work above takes what an earlier quest has brought <see cref="OnHisBack"/>, with each click some of it.</summary>
     protected static QuestPart Uses(Quest gathered) => new((quest, story) => story.Loads[gathered].UsedFor = quest.Steps[^1]);
 

@@ -8,13 +8,17 @@ namespace Content;
 /// <summary>What a step has gathered, tied on the back of whom the player steers until it is needed.</summary>
 sealed class Load : Component
 {
-    /// <summary>Between his shoulders, as a chest bone has them.</summary>
-    static readonly Vector3 slung = new(0, -0.2f, -0.3f);
-    /// <summary>From the lowest pieces to the highest. Above that would be his head.</summary>
-    const float Highest = 0.24f;
+    /// <summary>From a chest bone back to what it lies on: a scabbard or a quiver, or the shield when that is slung as well.</summary>
+    const float OnHisBack = 0.185f, OnHisShield = 0.3f;
+    /// <summary>From his chest bone up to the lowest pieces, and from these to the highest. Above that would be his head.</summary>
+    const float Lowest = -0.2f, Highest = 0.24f;
+    /// <summary>Tied together, they take so much of their own size.</summary>
+    const float Tight = 0.8f, Snug = 0.95f;
+    /// <summary>Of two that have room beside each other.</summary>
+    const float Broadest = 0.36f;
 
     readonly List<SceneObject> pieces = [];
-    SceneObject? pack;
+    SceneObject? pack, slungShield;
     int shown;
 
     public required QuestStep Gathered;
@@ -23,6 +27,10 @@ sealed class Load : Component
     public float Size = 0.45f;
     /// <summary>The work that it is for: each click takes some of it. Without one it goes when its quest is done.</summary>
     public QuestStep? UsedFor;
+    /// <summary>One more is won when this is done.</summary>
+    public Quest? LastFrom;
+
+    int All => Gathered.ItemToCollectCount + (LastFrom == null ? 0 : 1);
 
     int Count
     {
@@ -31,9 +39,10 @@ sealed class Load : Component
             var quest = Gathered.GetQuest();
             var isOver = UsedFor is { } work ? work.IsCompleted || work.GetQuest().IsCompleted : quest.IsCompleted;
             if (isOver || GameplaysManager.IfAny?.CurrentGameplayType != GameplaysManager.GameplayTypes.OpenWorld) return 0;
-            var all = Gathered.ItemToCollectCount;
-            var left = Gathered.IsCompleted || quest.IsCompleted ? all : Math.Min(all, Gathered.ItemsCollected);
-            return UsedFor == null ? left : left - all * UsedFor.InteractedCount / UsedFor.InteractTimes;
+            var asked = Gathered.ItemToCollectCount;
+            var left = Gathered.IsCompleted || quest.IsCompleted ? asked : Math.Min(asked, Gathered.ItemsCollected);
+            if (LastFrom is { IsCompleted: true }) left++;
+            return UsedFor == null ? left : left - All * UsedFor.InteractedCount / UsedFor.InteractTimes;
         }
     }
 
@@ -48,20 +57,36 @@ sealed class Load : Component
         if (pack!.Parent?.Parent != bearer.Owner)
         {
             pack.SetParent(bearer.Bone("chest"), keepWorldPlace: false);
-            pack.LocalPosition = slung;
+            slungShield = bearer.Owner.Child("chest/Arms/Shield");
         }
+        pack.LocalPosition = new(0, Lowest, slungShield is { IsActive: true } ? -OnHisShield : -OnHisBack);
         for (var i = 0; i < pieces.Count; i++) pieces[i].SetActive(i < count);
     }
 
+    /// <summary>
+    /// In rows of two, a little crooked: side by side, or if they are too long for that, one upon the other. Each lies with its long side
+    /// across his back, and touches what is below it.
+    /// </summary>
     void Tie()
     {
         pack = new("Load");
-        var row = MathF.Min(0.4f * Size, Highest / Math.Max(1, (Gathered.ItemToCollectCount - 1) / 2));
-        for (var i = 0; i < Gathered.ItemToCollectCount; i++)
+        var (turn, min, max) = AcrossHisBack();
+        var (middle, size) = ((min + max) / 2, max - min);
+        var row = MathF.Min(Tight * size.Y, Highest / Math.Max(1, (All - 1) / 2));
+        for (var i = 0; i < All; i++)
         {
-            // In rows of two, a little crooked.
-            pieces.Add(new SceneObject("Piece", new(i % 2 * 0.05f, i / 2 * row, -i % 2 * 0.42f * Size), angles: new(0, i * 37 % 9 - 4, i * 53 % 11 - 5), scale: new(Size), active: false) { new ModelView(Piece) });
+            var (right, outwards) = size.X < Broadest ? ((i % 2 - 0.5f) * Snug * size.X, 0) : (i % 2 * 0.05f, i % 2 * Tight * size.Z);
+            var at = new Vector3(right - middle.X, i / 2 * row - min.Y, -max.Z - outwards);
+            pieces.Add(new SceneObject("Piece", at, angles: new(0, turn + i * 37 % 9 - 4, i * 53 % 11 - 5), scale: new(Size), active: false) { new ModelView(Piece) });
             pack.Add(pieces[i]);
         }
     }
+
+    (float Turn, Vector3 Min, Vector3 Max) AcrossHisBack()
+    {
+        var (min, max) = Measured(0);
+        return max.Z - min.Z <= max.X - min.X ? (0, min, max) : (90, Measured(90).Min, Measured(90).Max);
+    }
+
+    (Vector3 Min, Vector3 Max) Measured(float turn) => new SceneObject("Sample", yaw: turn, scale: new(Size)) { new ModelView(Piece) }.Get<ModelView>()!.Bounds;
 }

@@ -31,6 +31,36 @@ public class MoverTests : GameTest
         return path;
     }
 
+    /// <summary>As the hero runs whom a player steers straight ahead.</summary>
+    float PressOn(float seconds = 2)
+    {
+        var from = At;
+        for (var i = 0; i < seconds * 60; i++)
+        {
+            Frames(1);
+            mover.Press(new(0, -Pull, 6 / 60f));
+        }
+        return At.Z - from.Z;
+    }
+
+    [Fact]
+    public void WhoRunsStraightAgainstSomethingSlidesPastItUnlessItIsAWall()
+    {
+        Solids.Add(Solids.Land(60, static (_, _) => 0));
+        // A barrel, and the corner between a crate and a barrel.
+        Solids.Add(new CapsuleCollider { Radius = 0.55f, Height = 3 }, new(0, 1, 3));
+        Solids.Add(new CapsuleCollider { Radius = 0.6f, Height = 3 }, new(9.5f, 1, 3));
+        Solids.Add(new CapsuleCollider { Radius = 0.45f, Height = 3 }, new(10.5f, 1, 3));
+        Solids.Box(new(-10, 1, 3), new(8, 3, 1));
+        Place(0, 1, 0);
+        Assert.InRange(PressOn(), 8, 12);
+        Place(10.05f, 1, 0);
+        Assert.InRange(PressOn(), 7, 12);
+        Place(-10, 1, 0);
+        Assert.InRange(PressOn(), 1, 3);
+        Assert.Equal(-10, At.X, 0.1f);
+    }
+
     static float Level(Vector3 a, Vector3 b) => Vector2.Distance(new(a.X, a.Z), new(b.X, b.Z));
 
     [Theory]

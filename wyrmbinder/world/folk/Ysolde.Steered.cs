@@ -124,6 +124,6 @@ public sealed partial class Ysolde
         m_fTimeRunningAtMaxSpeed = m_fCurrentMoveSpeed >= MOVE_SPEED - 0.3f ? m_fTimeRunningAtMaxSpeed + seconds : 0;
         m_pAnimator.Speed = m_fTimeRunningAtMaxSpeed > SecondsUntilInStride ? 1.2f : 1.1f;
         EXTRA_MOVE_SPEED = 0;
-        m_pController.Move(camera.Forward * (m_fCurrentMoveSpeed * seconds) + WorldGame.Fall);
+        m_pController.Press(camera.Forward * (m_fCurrentMoveSpeed * seconds) + WorldGame.Fall);
     }
 }

@@ -27,7 +27,7 @@ public sealed partial class WorldPlayer
         FadeWhenPossible(runAnim);
         if (time > nextWalkCheckTime) CheckWalk(time);
         if (Camera.Main is not { Owner: var camera }) return;
-        m_pController.Move(camera.Forward * (RunSpeed * TimeManager.deltaTime) + WorldGame.Fall);
+        m_pController.Press(camera.Forward * (RunSpeed * TimeManager.deltaTime) + WorldGame.Fall);
         var share = Math.Min(1, (RotationSpeed + 1) * TimeManager.deltaTime);
         Owner.Rotation = Quaternion.Lerp(Owner.Rotation, WorldCamera.Upright(Owner.Rotation, camera.Rotation), share);
     }

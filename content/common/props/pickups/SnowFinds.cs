@@ -24,14 +24,14 @@ public static class SnowFinds
         }
     });
 
-    public static readonly Sculpt Frostberry = new("frostberry", cell: 0.016f, triangles: 380, s =>
+    /// <summary>A low bush, white with frost, and so full of berries that nobody takes another for it.</summary>
+    public static readonly Sculpt Frostberry = new("frostberry", cell: 0.014f, triangles: 700, s =>
     {
-        for (var i = 0; i < 3; i++)
-        {
-            s.Ball("root", Around(i * 120, 0.16f, 0.22f + i * 0.05f), 0.26f, 0x1F7A68).Soft(0.03f);
-            s.Ball("root", Around(i * 120 + 10, 0.37f, 0.36f + i * 0.05f), 0.105f, 0x5468F8).Hard().Shining(0.8f).Glowing(0.25f);
-            s.Ball("root", Around(i * 120 + 62, 0.2f, 0.5f + i * 0.02f), 0.095f, 0x8C5CF0).Hard().Shining(0.8f).Glowing(0.25f);
-        }
+        for (var i = 0; i < 14; i++)
+            s.Ball("root", Around(i * 137.5f, 0.3f - i * 0.016f, 0.1f + i * 0.03f), 0.2f, i % 3 == 0 ? 0xBFE4EC : i % 3 == 1 ? 0x3F8C84u : 0x2E7274)
+                .Squashed(0.45f, 0.12f, 1).Turned(-24 - i * 3, i * 137.5f, 0).Hard();
+        for (var i = 0; i < 9; i++)
+            s.Ball("root", Around(i * 137.5f + 60, 0.3f - i * 0.022f, 0.24f + i * 0.045f), 0.082f, i % 2 == 0 ? 0x4A60FFu : 0x7A54F8).Hard().Shining(0.8f).Glowing(0.35f);
     });
 
     public static readonly Sculpt
