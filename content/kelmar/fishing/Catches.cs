@@ -31,7 +31,7 @@ public static class Catches
     static FishData Catch(FishTypes kind, Sculpt model, float seconds, float strength, params FishReward[] pays)
     {
         var isJunk = kind == FishTypes.WornBoot;
-        var body = new SceneObject("Body") { PropKit.Shown(model), new Hooked() };
+        var body = new SceneObject("Body") { PropKit.Shown(model), new Hooked { Kind = kind } };
         if (!isJunk) body.Add(new Animator { States = moves, Breathing = 0 });
         var data = new FishData { FishType = kind, FishMaxTime = seconds, FishStrength = strength, IsJunk = isJunk, FishRewards = [.. pays] };
         return new SceneObject($"{kind}") { data, body }.Get<FishData>()!;

@@ -7,7 +7,7 @@ static class FishOnLegs
 {
     public static SceneObject OnItsWay() => new("A fish that walks")
     {
-        new SceneObject("Fish", at: new(0, 0.42f, 0.5f), angles: new(-4, 0, 0)) { new ModelView(FishFigures.RiverTuna) },
+        new SceneObject("Its back", at: new(0, 0.42f, 0.5f), angles: new(-4, 0, 0)) { Creel.Fish("Fish", isTheOneBefore: true) },
         Carrier(0.2f), Carrier(-0.2f),
     };
 

@@ -19,6 +19,8 @@ public static class BaseCamp
     public static Spot Surf => Shallows.IntoTheSea(Shallows.At(-62, 62), depth: 0.35f);
 
     public static readonly Spot Start = Here(-1, -8, 2), Fire = Here(3, 1), House = Here(-6, 9.5f, 165), Mast = Here(6, 9);
+    /// <summary>On both sides of the fire, looking into it.</summary>
+    public static readonly Spot YsoldesBench = Fire.Around(275, 2.6f), JorysBench = Fire.Around(100, 2.6f);
     /// <summary>Free for the wizard, and for his chest.</summary>
     public static readonly Spot Wizard = Here(-4, -3, 110), WizardsChest = Here(-10, -3, 80);
 
@@ -55,8 +57,8 @@ public static class BaseCamp
         Wall(TobricsThings.House, House, 8, 3.4f),
         Trunk(TobricsThings.Mast, Mast, radius: 0.4f),
         new("Lantern", Mast.OnGround(10.6f)) { new Lamp { Colour = 0xFFC060, Strength = 2, Reach = 14 } },
-        Boxed(TobricsThings.FishRack, Here(-12, 1, 80), 3, 0.4f), Boxed(TobricsThings.FishRack, Here(11, -4, 100), 3, 0.4f),
-        Barrier(TobricsThings.Bench, Fire.Around(200, 2.6f), 2.4f, 0.5f), Barrier(TobricsThings.Bench, Fire.Around(100, 2.6f), 2.4f, 0.5f),
+        Boxed(TobricsThings.FishRack, Here(-13.5f, -0.5f, 12), 3, 0.4f), Boxed(TobricsThings.FishRack, Here(11, -4, 100), 3, 0.4f),
+        Barrier(TobricsThings.Bench, YsoldesBench, 2.4f, 0.5f), Barrier(TobricsThings.Bench, JorysBench, 2.4f, 0.5f),
         Trunk(WreckThings.Barrel, House.Moved(3.2f, 2.3f), radius: 0.45f), Trunk(WreckThings.Barrel, House.Moved(4, 2.1f), radius: 0.45f), Trunk(WreckThings.Crate, House.Moved(-3.6f, 2.2f, 20), radius: 0.6f),
         Thing(TobricsThings.Pot, Fire),
         Thing(HarbourChain.Posts, Chain.On(Floor.Level(0))),
@@ -73,7 +75,7 @@ public static class BaseCamp
         Chest(Chests.Middle, "CampPond", Nook(PondShore.Middle.Moved(2, 0, 75))),
         Buried(Chests.Small, "CampBeach", Shallows.At(-58, 66, 190)),
         Shelter("Kelmar_Camp", Here(-4, -13, 20)),
-        .. Pots(Here(13, -8), Here(-13, 3)),
+        .. Pots(Here(13, -8), House.Moved(5.4f, 1.2f)),
         .. Crabs(Beach.Edge(20, 3), Beach.Edge(-30, 4), Shallows.At(-20, 64)),
         .. Gulls(Shallows.At(-24, 62), Slip.Moved(5, -3)),
         GullsOver(Slip),

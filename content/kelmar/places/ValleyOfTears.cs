@@ -32,7 +32,7 @@ public static class ValleyOfTears
 
     static IEnumerable<SceneObject> Build() =>
     [
-        Fall(Shallows.At(-114, -60)), Fall(Shallows.At(-97, -61)), Fall(Shallows.At(-104, -24, 180)), Fall(Shallows.At(-84, -61)),
+        Fall(Shallows.At(-113, -54)), Fall(Shallows.At(-97, -55)), Fall(Shallows.At(-104, -24, 180)), Fall(Shallows.At(-84, -61)),
         // The first that one hears.
         SeaRocks.Fall(Nook(Shallows.At(-40, -34), before: 0.2f), size: 0.5f),
         Seat(Bench.Moved(0.7f, -0.1f)),

@@ -29,11 +29,26 @@ public static class Palms
             s.Ball("root", new Vector3(0, 5.5f, 0.8f) + Around(i * 60, 1.35f, -0.1f), 1.5f, i % 2 == 0 ? frond : deepFrond).Squashed(0.42f, 0.17f, 1).Turned(24, i * 60, 0).Hard();
     });
 
-    public static readonly Sculpt Bush = new("jungle-bush", cell: 0.05f, triangles: 190, s =>
+    /// <summary>Long leaves that rise and bow around a few that stand, and red flowers above them.</summary>
+    public static readonly Sculpt Bush = new("jungle-bush", cell: 0.045f, triangles: 340, s =>
     {
-        for (var i = 0; i < 9; i++)
-            s.Gem("root", Around(i * 40, 0.62f, 0.42f + i % 3 * 0.2f), 1, i % 2 == 0 ? leaf : deepLeaf).Squashed(0.46f, 0.15f, 1).Turned(-38 + i % 3 * 13, i * 40, 0).Hard();
-        s.Ball("root", Up(0.25f), 0.5f, deepLeaf).Hard();
+        for (var i = 0; i < 7; i++)
+        {
+            var (yaw, colour) = (i * 51.4f, i % 2 == 0 ? leaf : frond);
+            s.Ball("root", Around(yaw, 0.3f, 0.33f), 0.47f, colour).Squashed(0.34f, 0.11f, 1).Turned(-50 - i % 2 * 10, yaw, 0).Hard();
+            s.Ball("root", Around(yaw, 0.85f, 0.6f + i % 2 * 0.1f), 0.44f, colour).Squashed(0.36f, 0.11f, 1).Turned(14, yaw, 0).Hard();
+        }
+        for (var i = 0; i < 4; i++) s.Ball("root", Around(i * 90 + 25, 0.3f, 0.56f + i % 2 * 0.1f), 0.66f, i % 2 == 0 ? frond : 0x78B848).Squashed(0.22f, 0.09f, 1).Turned(-64, i * 90 + 25, 0).Hard();
+        s.Detail(0.035f, () =>
+        {
+            foreach (var (yaw, away, high) in ((int, float, float)[])[(70, 0.3f, 1.3f), (200, 0.36f, 1.1f), (310, 0.22f, 1.5f)])
+            {
+                var top = Around(yaw, away, high);
+                s.Limb("root", default, top, 0.045f, 0.035f, leaf).Hard();
+                for (var i = 0; i < 5; i++) s.Limb("root", top, top + Around(i * 72 + yaw, 0.17f, 0.12f), 0.05f, 0.07f, 0xF0503C).Hard();
+                s.Ball("root", top + Up(0.1f), 0.075f, 0xFFD040).Hard();
+            }
+        });
     });
 
     public static readonly Sculpt Fern = new("shore-fern", cell: 0.03f, triangles: 110, s =>

@@ -7,7 +7,7 @@ namespace Content.Kelmar;
 /// <summary>What the fish pirates have taken, and what they have made of it. Everything faces +z.</summary>
 public static class PirateThings
 {
-    static readonly Colour wood = 0x7A5638, darkWood = 0x553A28, red = 0xC83428, cloth = 0xF0DCB4, gold = 0xF0B030, lamplight = 0xFFC060, iron = 0x464A56;
+    static readonly Colour wood = 0x7A5638, darkWood = 0x553A28, red = 0xC83428, cloth = 0xF0DCB4, gold = 0xF0B030, lamplight = 0xFFC060, iron = 0x464A56, tar = 0x1C1A24;
 
     /// <summary>Figureheads of taken ships, one on the other, under a red sail.</summary>
     public static readonly Sculpt Totem = new("figurehead-totem", cell: 0.1f, triangles: 3200, s =>
@@ -71,6 +71,35 @@ public static class PirateThings
         s.Strand("root", Up(2.45f), new(0, 2.85f, 0.1f), new(0, 2.6f, 0.62f), 0.06f, 0.05f, darkWood).Hard();
         s.Ball("root", new(0, 2.14f, 0.62f), 0.2f, lamplight).Hard().Glowing(1);
         foreach (var y in (float[])[1.93f, 2.36f]) s.Ring("root", new(0, y, 0.62f), 0.13f, 0.06f, iron).Hard();
+    });
+
+    /// <summary>Over a fire. It has boiled over more than once.</summary>
+    public static readonly Sculpt TarKettle = new("tar-kettle", cell: 0.03f, triangles: 760, s =>
+    {
+        s.Ball("root", Up(0.98f), 0.5f, iron).Squashed(1, 0.8f, 1).Hard().Shining(0.3f);
+        s.Box("root", Up(1.7f), new(1, 0.5f, 1), 0, iron).Carving().Hard();
+        for (var i = 0; i < 3; i++)
+        {
+            var foot = Around(i * 120 + 60, 1.05f, -0.1f);
+            s.Limb("root", foot, Up(2.3f) - foot * 0.1f, 0.06f, 0.05f, darkWood).Hard();
+        }
+        s.Limb("root", Up(2.2f), Up(1.5f), 0.03f, 0.03f, iron).Hard();
+        s.Ring("root", Up(1.2f), 0.44f, 0.06f, iron).Hard().Shining(0.3f);
+        s.Strand("root", new(-0.44f, 1.2f, 0), Up(1.8f), new(0.44f, 1.2f, 0), 0.03f, 0.03f, iron).Hard();
+        s.Ball("root", Up(1.17f), 0.42f, tar).Squashed(1, 0.14f, 1).Hard().Shining(0.9f);
+        for (var i = 0; i < 4; i++) s.Ball("root", Around(i * 100, 0.2f, 1.2f), 0.06f + i % 2 * 0.04f, tar).Hard().Shining(0.9f);
+        s.Limb("root", Around(40, 0.47f, 1.2f), Around(40, 0.49f, 0.8f), 0.07f, 0.045f, tar).Hard().Shining(0.9f);
+        s.Limb("root", Around(190, 0.47f, 1.2f), Around(190, 0.5f, 0.95f), 0.06f, 0.04f, tar).Hard().Shining(0.9f);
+    });
+
+    /// <summary>One that has cut somebody's supper.</summary>
+    public static readonly Sculpt Cheese = new("cheese-on-a-sword", cell: 0.012f, triangles: 160, s =>
+    {
+        s.Box("root", default, new(0.2f, 0.15f, 0.08f), 0.01f, 0xFFC83C).Hard();
+        s.Box("root", new(0.1f, 0.21f, 0), new(0.4f, 0.15f, 0.3f), 0, 0xFFD860).Turned(0, 0, -36).Carving().Hard();
+        // Somebody has been at it with a fork.
+        foreach (var (x, y, size) in ((float, float, float)[])[(-0.13f, -0.01f, 0.04f), (-0.03f, -0.08f, 0.03f), (0.08f, -0.11f, 0.025f)])
+            s.BothSides((_, z) => s.Ball("root", new(x, y, z * 0.085f), size, 0xC87E18).Carving().Hard());
     });
 
     public static readonly Sculpt Loot = new("pirate-loot", cell: 0.05f, triangles: 700, s =>

@@ -11,10 +11,12 @@ public sealed class People
     public readonly SceneObject Tobric = Content.Tobric.Create(TobricsPlace.OnGround(), TobricsPlace.Yaw);
 
     /// <summary>They wait there for Jory, who thinks that they have drowned.</summary>
-    public readonly SceneObject TobricAtThePond = Content.Tobric.Create(waiting.Moved(1, 0.3f).OnGround(), waiting.Yaw - 15, "Tobric at the pond"),
-        YsoldeAtThePond = Content.Ysolde.Create("Ysolde at the pond", waiting.Moved(-0.8f, 0).OnGround(), waiting.Yaw, begins: "Ysolde_Idle");
+    public readonly SceneObject TobricAtThePond = Content.Tobric.Create(TobricsPlaceAtThePond.OnGround(), TobricsPlaceAtThePond.Yaw, "Tobric at the pond"),
+        YsoldeAtThePond = Content.Ysolde.Create("Ysolde at the pond", YsoldesPlaceAtThePond.OnGround(), YsoldesPlaceAtThePond.Yaw, begins: "Ysolde_Idle");
 
     public static Spot TobricsPlace => BaseCamp.Fire.Moved(-1.6f, 1.8f, 200);
+    public static Spot TobricsPlaceAtThePond => waiting.Moved(1, 0.3f).Turned(-15);
+    public static Spot YsoldesPlaceAtThePond => waiting.Moved(-0.8f, 0);
     /// <summary>Before the two at the pond, looking at them.</summary>
     public static Spot BeforeThePond => waiting.Moved(0, 2.6f, 180);
 

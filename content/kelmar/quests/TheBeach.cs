@@ -16,6 +16,7 @@ public sealed partial class TheBeach(SeaProps props, People people) : Chapter
     static Spot BeforeTheHouse => House.Moved(0, 4.4f);
 
     readonly KelmarSpecificEvents events = props.Events;
+    readonly SceneObject inThePot = new("The stew", Fire.OnGround(1.36f), active: false) { Nuts(0.14f, 0.1f) };
 
     protected override void Write()
     {
@@ -35,22 +36,26 @@ public sealed partial class TheBeach(SeaProps props, People people) : Chapter
             WhileAtIt(Hide(people.Tobric)),
             WhenDone(Call(events.DefendBaseCamp_GCA), Show(people.Tobric)));
 
-        Quest("02_GatherCoconuts", "What's for dinner",
+        var dinner = Quest("02_GatherCoconuts", "What's for dinner",
             Gather("Tobric has a pot. Bring him four coconuts to put into it. They lie under the palms.", 4,
                 Coconuts.Select(static spot => Pickups.Coconut("Coconut", spot.OnGround()))),
             Talk(
                 Jory.Says("Four! One had a crab in it. He was ever so angry.", Happy),
                 Ysolde.Says("Then it's a stew. The fire is beside the boat with the door in it.")),
-            Pay(gold: 50, experience: 15));
+            Pay(gold: 60, experience: 30));
 
+        During(dinner, Coconuts.Select(static spot => TeachesToPick(spot)));
+
+        Always(inThePot);
+        var bowls = props.Things.Ysolde_BaseCampForMeal = new("Ysolde_BaseCampForMeal")
+        {
+            from i in Enumerable.Range(0, 3) select Placing.Thing(SeaFinds.CoconutBowl, Fire.Around(150 + i * 60, 1.5f)),
+        };
         var meal = Quest("03_ShareAMeal", "Coconut, with coconut",
             Hear("The stew is ready. Sit down by Tobric's fire.", Fire.Moved(0, -2.6f), ThePotGoesRound()),
             Pay(gold: 40, experience: 10));
-        var bowls = props.Things.Ysolde_BaseCampForMeal = new("Ysolde_BaseCampForMeal")
-        {
-            from i in Enumerable.Range(0, 3) select Placing.Thing(ShoreThings.Shell, Fire.Around(150 + i * 60, 1.5f), 1.1f),
-        };
         During(meal, bowls);
+        Restore(meal, Show(inThePot));
 
         Quest("04_FishWithTobric", "The one that got away",
             Catch("There is a jetty at the pond, and a rod on it. Catch two fish. Tobric doesn't mind which.", 2),
@@ -135,30 +140,63 @@ public sealed partial class TheBeach(SeaProps props, People people) : Chapter
 
     Cutscene ThePotGoesRound()
     {
+        const float Drops = 1.5f, Sits = Drops + 1.5f;
         Mark fire = Fire;
+        SceneObject brought = new("Four coconuts", active: false) { Nuts(0.13f, 0.12f) }, hers = Bowl("Ysolde's bowl"), his = Bowl("Jory's bowl");
+        var splash = Spray.Burst(0.3f);
+        var served = props.Things.Ysolde_BaseCampForMeal!;
+        Always(brought, hers, his, new SceneObject("What drops into the pot", fire[0, 1.35f, 0]) { Spray.Place("Splash", splash) });
         return Scene("03_Meal",
             (0, Tobric.Stands(People.TobricsPlace)),
-            (0, Jory.Stands(Fire.Moved(1.7f, 0.5f, -110))),
+            (0, Hide(served)),
             (0, JoryPutsUpHisArms),
-            (0, Ysolde.Stands(Fire.Moved(-2.3f, -0.5f, 70))),
+            (0, Jory.Stands(Fire.Moved(0.85f, -0.95f, -42))),
+            (0, Ysolde.Stands(Fire.Moved(2.1f, -1.5f, -60))),
+            (0, Jory.Cradles(brought)),
+            (0, Film(from: fire[-2.3f, 1.6f, -1.9f], to: fire[0.5f, 1.15f, -0.6f])),
+            (Drops, Jory.Does(Crafts.Fits.State)),
+            (Drops + 0.4f, Hide(brought)),
+            (Drops + 0.4f, Show(inThePot)),
+            (Drops + 0.4f, Tell(splash.Owner, nameof(Particles.Play))),
+            (Drops + 0.4f, Sound("water_hit0", 0.5f)),
+
+            (Sits, Jory.Stands(OnABench(JorysBench))),
+            (Sits, Jory.FreesHisHand()),
+            (Sits, Jory.Holds(his)),
+            (Sits, Jory.Does(Gestures.Sup.Name)),
+            (Sits, Ysolde.Stands(OnABench(YsoldesBench))),
+            (Sits, Ysolde.Holds(hers)),
+            (Sits, Ysolde.Does(Gestures.Sup.Name)),
             // Across the fire, with the sea behind it. Past the pot one sees who tells the story.
-            (0, Film(from: fire[0.4f, 1.8f, -5.8f], to: fire[-0.3f, 0.9f, 0.4f])),
-            (0, Film(from: fire[-0.2f, 1.6f, -5], to: fire[-0.3f, 0.8f, 0.4f], seconds: 6)),
-            (1, Talk(
+            (Sits, Film(from: fire[0.4f, 1.8f, -5.8f], to: fire[-0.3f, 0.9f, 0.4f])),
+            (Sits, Film(from: fire[-0.2f, 1.6f, -5], to: fire[-0.3f, 0.8f, 0.4f], seconds: 6)),
+            (Sits + 1.4f, Talk(
                 Tobric.Says("So I had him on the line, from here to the point. Eyes like dinner plates."),
                 Tobric.Says("Or he had me. I let go first. That's manners.", Happy).With(CloseUp(Tobric, side: -20)),
                 Ysolde.Says("How long was he?").With(CloseUp(Ysolde, side: 20)),
                 Tobric.Says("I never saw where he stopped.", Worried).With(CloseUp(Tobric, side: -20, away: 1.9f)),
                 Ysolde.Says("He isn't joking, Jory.", Worried).With(CloseUp(Ysolde, side: -20)),
                 Tobric.Says("There's a rod on the jetty, at the pond. He isn't in there. I looked.", Happy).With(CloseUp(Tobric, side: -20)))
-                .Then(Jory.Stands(Fire.Moved(0.9f, -1.8f, -20)), Ysolde.Stands(Fire.Moved(-1.2f, -1.7f, 30)))));
+                .Then(Hide(his), Hide(hers), Show(served), Jory.Stands(Fire.Moved(0.9f, -1.8f, -20)), Ysolde.Stands(Fire.Moved(-1.2f, -1.7f, 30)))));
     }
+
+    static SceneObject Bowl(string name) => new(name, active: false) { new ModelView(SeaFinds.CoconutBowl) };
+
+    /// <summary>Whoever sits has his feet on the ground of a lower seat.</summary>
+    static Mark OnABench(Spot bench)
+    {
+        Mark seat = bench.Moved(0, 0.05f);
+        return new(seat[0, 0.17f, 0], seat.Yaw);
+    }
+
+    static IEnumerable<SceneObject> Nuts(float apart, float size) =>
+        from i in Enumerable.Range(0, 4) select new SceneObject("Nut", PropKit.Around(i * 90 + 20, apart, i % 2 * 0.03f), yaw: i * 70, scale: new(size / 0.25f)) { new ModelView(SeaFinds.WholeCoconut) };
 
     Cutscene HeHadALongerOne()
     {
         Mark fire = Fire;
         var other = Extra(FishOnLegs.OnItsWay());
-        var fish = new SceneObject("A fish for Tobric", active: false, angles: new(0, 90, 0)) { new ModelView(FishFigures.SummerBass) };
+        var fish = Creel.Fish("A fish for Tobric", isActive: false);
         Always(fish);
         return Scene("04_Fish",
             (0, Tobric.Stands(People.TobricsPlace)),

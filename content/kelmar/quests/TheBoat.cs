@@ -28,28 +28,34 @@ public sealed class TheBoat(SeaProps props) : Chapter
         ForGood(chain, AfterTheScene(Call(events.DeactivateAllChains)));
         After(chain, CrabDuels.HighTide.Roaming("high tide", CrabFlats.Pools, nightmare));
 
-        Quest("14_CutPalmLogs", "Long and thin",
+        var boat = new BoatInTheMaking(Tobric);
+        var logs = Quest("14_CutPalmLogs", "Long and thin",
             Gather("Tobric has a keel, and nothing around it. Bring him five palm logs from the coast in the east.", 5,
                 Logs.Select(static spot => Pickups.PalmLog("PalmLog", spot.OnGround()))),
             OnHisBack(SeaFinds.PalmLog),
             Talk(
                 Jory.Says("These are full of string! You could make rope of them."),
-                Ysolde.Says("We're making a boat of them."),
+                Ysolde.Says("We're making a boat of them.")),
+            Work("Put them down beside the keel, on Tobric's slip.", boat.PutsDownLogs),
+            UsesThem,
+            Talk(
                 Jory.Says("A boat is only rope that has been talked out of it."),
                 Ysolde.Says("Then talk it into being tight. Or we get tar. It's under the cliff. Follow your nose.")),
-            Pay(gold: 120, experience: 80));
+            Pay(gold: 170, experience: 90));
 
         var boots = BootsOnTheLine.Create();
         Always(boots);
-        Quest("15_FindStickyTar", "It sticks",
-            Beat("Two pirates boil tar on the palm coast. They are two more than one needs for that.", PirateDuels.TarBoiler.Roaming("tar pits", PalmCoast.TarPits, medium)),
-            Gather("Take four buckets of tar from their camp.", 4, Tar.Select(static spot => Pickups.TarBucket("TarBucket", spot.OnGround()))),
+        var kitchen = new TarKitchen();
+        var tar = Quest("15_FindStickyTar", "It sticks",
+            Beat("Two pirates boil tar on the palm coast. They are two more than one needs for that.", kitchen.Fight),
+            Gather("Take four buckets of tar from their camp.", 4, TarKitchen.Filled.Select(static spot => Pickups.TarBucket("TarBucket", spot.OnGround()))),
             OnHisBack(SeaFinds.TarBucket),
             Talk(
                 Jory.Says("Ysolde? I've put it down, and it's come along.", Worried),
                 Ysolde.Says("Don't touch your hair. ... You've touched your hair.", Worried),
                 Ysolde.Says("Two Quillops wait at the east end of the beach. They carry people for ten gold. Even you.")),
             Pay(gold: 140, experience: 80),
+            WhileAtIt(Call(() => kitchen.Buckets.SetActive(Story["15_FindStickyTar"].StepsCompleted == 0))),
             Catch("Quillops don't swim hungry. Catch them two fish. The jetty on the way costs gold, Tobric's pond doesn't.", 2),
             At(PalmCoast.Jetty, Jetty),
             Talk(
@@ -57,6 +63,10 @@ public sealed class TheBoat(SeaProps props) : Chapter
                 Ysolde.Says("Throw him back. ... He doesn't want to go back.", Worried)).About(BootsOnTheLine.Wearer(boots)).Then(Hide(boots)),
             Beat("You have fished up a pirate in his bath. He's at the jetty on the palm coast, and would like a word.", AfterTheTalk(PirateDuels.Bather.Roaming("bather", PalmCoast.Landing, medium))),
             Pay(gold: 40, experience: 30));
+
+        After(logs, kitchen.Fire);
+        During(tar, kitchen.Buckets);
+        Always(AlreadyThere.With(kitchen.Friend, kitchen.Fight));
 
         var islander = CorsairDuels.Islander.Roaming("islander", QuillopIsland.Meadow, hard);
         var ferry = props.FerryToTheIsland.Get<TravelSpot>()!;
@@ -98,9 +108,9 @@ public sealed class TheBoat(SeaProps props) : Chapter
             TheyLookAtTheSea(),
             Pay(gold: 350, experience: 80));
 
-        var boat = new BoatInTheMaking(Tobric);
         var repair = Quest("19_RepairTheBoat", "Shipshape",
             WorkInTurn("Keel, logs, tar and eggs. Put Tobric's boat together.", boat.Jobs),
+            Uses(tar),
             Counts("Pieces of boat"),
             ItIsABoat(boat),
             WhileAtIt(Tobric.Stands(BoatInTheMaking.Helper)),
@@ -112,10 +122,8 @@ public sealed class TheBoat(SeaProps props) : Chapter
 
     static IEnumerable<Spot> Logs =>
     [
-        Shallows.At(24, 52, 30), Shallows.At(40, 64, 70), Shallows.At(50, 58, 110), Shallows.At(64, 66, 10), Shallows.At(84, 64, 50), Shallows.At(94, 62, 140), Shallows.At(104, 66, 90), Shallows.At(10, 62, 60),
+        Shallows.At(24, 52, 30), Shallows.At(40, 64, 70), Shallows.At(50, 58, 110), Shallows.At(64, 66, 10), Shallows.At(17, 53, 50), Shallows.At(2, 64, 140), Shallows.At(-4, 55, 90), Shallows.At(10, 62, 60),
     ];
-
-    static IEnumerable<Spot> Tar => from i in Enumerable.Range(0, 6) select PalmCoast.TarPits.Edge(i * 60 + 10, -1.6f);
 
     static IEnumerable<Spot> Flowers => from i in Enumerable.Range(0, 8) select QuillopIsland.Meadow.Edge(i * 45 + 20, i % 2 * 1.6f - 0.4f);
 

@@ -30,6 +30,8 @@ public sealed class TheCalm(SeaProps props, SceneObject bed, SceneObject angler)
 
     readonly KelmarSpecificEvents events = props.Events;
     readonly SceneObject evening = Evening();
+    /// <summary>Until there is another on board.</summary>
+    readonly SceneObject line = Lifeline.OnLand(width: 0.07f);
 
     protected override void Write()
     {
@@ -81,7 +83,6 @@ public sealed class TheCalm(SeaProps props, SceneObject bed, SceneObject angler)
     Cutscene AllAboardAgain()
     {
         Mark boat = Slip, both = BeforeTheBoat.Moved(-0.7f, -0.2f, 74);
-        var line = Lifeline.ToTheHero(static () => WorldGame.IfAny?.YsoldeNPC?.Owner, width: 0.07f);
         line.SetActive(false);
         Always(line);
         return Scene("30_Aboard",
@@ -94,7 +95,6 @@ public sealed class TheCalm(SeaProps props, SceneObject bed, SceneObject angler)
                 Ysolde.Says("Line round the waist. A thicker one, this time.").With(Show(line), Film(from: both[3.3f, 1.3f, 0], to: both[0, 0.85f, 0])),
                 Jory.Says("What do I do when he's tired?").With(CloseUp(Jory, side: -20)),
                 Tobric.Says("When he opens his mouth, keep it open. Then he has to yawn. Works with trout.", Happy).With(CloseUp(Tobric, side: 20)))),
-            (0.9f, Hide(line)),
             (0.9f, Tobric.Stands(People.TobricsPlace)),
             (0.9f, End));
     }
@@ -110,6 +110,7 @@ public sealed class TheCalm(SeaProps props, SceneObject bed, SceneObject angler)
         Always(sail.Vessel);
         return Scene("31_SetSail",
             (0, Hide(props.ReefgrinsBoat)),
+            (0, Hide(line)),
             (0, Show(sail.Vessel)),
             // Those who act stand behind the camera.
             (0, Jory.Stands(Slip.Moved(12, -12))),

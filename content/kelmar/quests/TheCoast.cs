@@ -27,7 +27,7 @@ public sealed class TheCoast(SeaProps props, People people) : Chapter
             Talk(
                 Jory.Says("Ysolde always cuts them in half. Exactly in half.", Sad)),
             // For the voyage too: nobody counts coins in the surf.
-            Pay(gold: 310, experience: 190),
+            Pay(gold: 320, experience: 200),
             alone);
         During(recover, Passing("21_Awake", Awakening, within: 6, TheSeaLetsHimGo()));
 
@@ -41,7 +41,7 @@ public sealed class TheCoast(SeaProps props, People people) : Chapter
             alone);
 
         var valley = Quest("23_ReachValleyOfTears", "The Valley of Tears",
-            Reach("There is a bench between the waterfalls. Sit down for a moment.", Bench.Moved(0.7f, 1.6f), within: 2.6f),
+            Reach("There is a bench between the waterfalls. Sit down for a moment.", Bench.Moved(0.7f, -0.1f), within: 2.4f),
             SomebodySitsDownBesideHim(),
             Pay(gold: 360, experience: 100),
             alone,

@@ -20,14 +20,24 @@ public sealed class TheSwords(SeaProps props, People people) : Chapter
             Hear("Somebody is counting waves at Tobric's pond. Run.", People.BeforeThePond, TheKnotHasHeld()),
             Pay(gold: 380, experience: 90, gems: 1),
             WhileAtIt(Call(people.AreGone), Call(events.ActivateYsoldeAtPond)),
-            WhenDone(Call(events.DeactivateYsoldeAtPond), Call(people.AreBack)));
+            WhenDone(Call(events.DeactivateYsoldeAtPond), Call(people.AreBack),
+                AfterTheScene(Tobric.Walks(BaseCamp.Fire.Moved(-0.4f, 2.9f, 200), seconds: 14))));
 
+        var found = new SceneObject("A sword with cheese on it", active: false)
+        {
+            new SceneObject("Sword", at: new(0, 0, 0.8f), angles: new(-90, 0, 0), scale: new(0.75f))
+            {
+                new ModelView(SeaFinds.PirateSword), new SceneObject("Cheese", at: new(0.02f, 0.3f, 0)) { new ModelView(PirateThings.Cheese) },
+            },
+        };
+        Always(found);
         events.FindSwordSwitchesQuest = Quest("25_FindThePirateSwords", "Cutlery",
             Gather("Reefgrin's door opens with three swords. Pirates lose things: find two along the way inland.", 2,
                 Swords.Select(static spot => Pickups.PirateSword("PirateSword", spot.OnGround()))),
             Talk(
-                Jory.Says("This one has cheese on it."),
-                Ysolde.Says("Two. The third has a pirate on it.", Worried)),
+                Jory.Says("This one has cheese on it.").With(Jory.Wields(found)),
+                Ysolde.Says("Two. The third has a pirate on it.", Worried))
+                .Then(Hide(found)),
             Beat("A pirate at the red sail picks his teeth with the third. Borrow it.", PirateDuels.ToothPicker.Once("tooth picker", Ring, hard)),
             Pay(gold: 440, experience: 160));
 
@@ -69,7 +79,9 @@ public sealed class TheSwords(SeaProps props, People people) : Chapter
                 Tobric.Says("She went down smiling, my boat. Half of her.", Sad).With(CloseUp(tobric, side: 20)),
                 Tobric.Says("There's only one that can stand the whirl. It belongs to Captain Reefgrin."),
                 Jory.Says("Does he lend it?").With(CloseUp(Jory, side: -20)),
-                Ysolde.Says("He lives in a skull, past the red sail. The door wants three swords. I've asked.").With(CloseUp(ysolde, side: 20)))));
+                Ysolde.Says("He lives in a skull, past the red sail. The door wants three swords. I've asked.").With(CloseUp(ysolde, side: 20)))
+                // Those who have waited come along.
+                .Then(ysolde.Vanishes(), tobric.Vanishes(), Ysolde.Stands(People.YsoldesPlaceAtThePond), Tobric.Stands(People.TobricsPlaceAtThePond))));
     }
 
     Cutscene TheyFit()
@@ -110,19 +122,19 @@ public sealed class TheSwords(SeaProps props, People people) : Chapter
     Cutscene TheSkullYawns()
     {
         Mark mouth = SkullCave.Mouth;
-        var somebody = Extra(Corsair.Fighter, "Somebody before the skull", Corsair.Fighter.Manner.Rest, height: 1.9f);
+        Mark him = SkullCave.Forecourt.Middle.Towards(SkullCave.Mouth);
         return Scene("27_Skull",
             (0, Call(events.SkullMouthOpenStopMusic)),
-            (0, somebody.Stands(SkullCave.Mouth.Moved(0.6f, -6, 180))),
             (0, Film(from: mouth[-4, 2.4f, -25], to: mouth[0, 6.6f, 4])),
-            (0.8f, Call(props.SkullEvents.OpenSkullHeadIfQuestCompleted)),
-            (0.8f, Sound(ThingSounds.Stone.Name)),
-            (0.8f, Shake(CameraManager.ShakeTypes.Random, 0.05f, seconds: 2.2f, rise: 0.2f, fade: 0.4f)),
-            (1, Film(from: mouth[-2.6f, 1.9f, -20], to: mouth[0, 6, 4], seconds: 3)),
-            (1.4f, Call(events.SkullMouthOpenMusic)),
-            (4.6f, Talk(
+            // The script has opened it in the dark. It is worth seeing.
+            (0.05f, Call(() => props.bigSkeletonHead.Get<Animator>()?.Play("ClosedMouth"))),
+            (2, Call(props.SkullEvents.OpenSkullHeadIfQuestCompleted)),
+            (2, Sound(ThingSounds.Stone.Name)),
+            (2, Shake(CameraManager.ShakeTypes.Random, 0.05f, seconds: 2.2f, rise: 0.2f, fade: 0.4f)),
+            (2.2f, Film(from: mouth[-2.6f, 1.9f, -20], to: mouth[0, 6, 4], seconds: 3)),
+            (2.6f, Call(events.SkullMouthOpenMusic)),
+            (5.8f, Talk(
                 Jory.Says("It yawned! Even the house is tired."),
-                Ysolde.Says("Ninety paces. And somebody is standing in front of it.", Worried).With(Film(from: mouth[-1.2f, 1.5f, -11], to: mouth[0.5f, 1, -6])))
-                .Then(somebody.Vanishes())));
+                Ysolde.Says("Ninety paces. And somebody is standing in front of it.", Worried).With(Film(from: him[-1.6f, 1.5f, -5.4f], to: him[0.4f, 1.1f, 0])))));
     }
 }

@@ -13,6 +13,8 @@ public sealed class TheVoyage(SeaProps props) : Chapter
     static Spot Gunwale => Slip.Moved(-2.4f, -3.4f, 60);
 
     readonly KelmarSpecificEvents events = props.Events;
+    /// <summary>From "Round me" on, until there is another on board.</summary>
+    readonly SceneObject line = Lifeline.OnLand();
 
     protected override void Write()
     {
@@ -37,9 +39,9 @@ public sealed class TheVoyage(SeaProps props) : Chapter
     Cutscene AllAboard()
     {
         Mark boat = Slip, both = BeforeTheBoat.Moved(1.25f, 0.5f, 68);
-        var line = Lifeline.ToTheHero(static () => WorldGame.IfAny?.YsoldeNPC?.Owner);
+        var loose = Lifeline.Loose(static () => WorldGame.IfAny?.YsoldeNPC?.Owner, BeforeTheBoat.Moved(2.3f, 0.1f));
         line.SetActive(false);
-        Always(line);
+        Always(line, loose);
         return Scene("20_Farewell",
             (0, Call(events.PutJoryInFrontOfBoatForKelmarBattle)),
             // They are not out there yet.
@@ -48,6 +50,8 @@ public sealed class TheVoyage(SeaProps props) : Chapter
             (0, Jory.Stands(BeforeTheBoat)),
             (0, Ysolde.Stands(BeforeTheBoat.Moved(1.7f, 0.7f, 245))),
             (0, JoryPutsUpHisArms),
+            (0, Hide(line)),
+            (0, Show(loose)),
             (0, Tobric.Stands(NearTheBoat.Moved(-0.6f, -0.4f, 250))),
             (0, Film(from: boat[-7.4f, 2, -7], to: boat[0, 1.4f, -2])),
             (0.6f, Talk(
@@ -62,8 +66,8 @@ public sealed class TheVoyage(SeaProps props) : Chapter
             (2, Talk(
                 Jory.Says("That's a bowline. A bowline never slips.", Happy),
                 Ysolde.Says("And the other end?"),
-                Jory.Says("Round me. Then nobody can get lost.", Happy).With(Show(line), Film(from: both[3.3f, 1.3f, 0], to: both[0, 0.85f, 0])))
-                .Then(Hide(line), ShowTheBeacon(true), Jory.Stands(BeforeTheBoat))));
+                Jory.Says("Round me. Then nobody can get lost.", Happy).With(Hide(loose), Show(line), Film(from: both[3.3f, 1.3f, 0], to: both[0, 0.85f, 0])))
+                .Then(ShowTheBeacon(true), Jory.Stands(BeforeTheBoat))));
     }
 
     /// <summary>A fair wind, and a good boat. It has ten seconds left.</summary>
@@ -77,6 +81,7 @@ public sealed class TheVoyage(SeaProps props) : Chapter
         Always(sail.Vessel);
         return Scene("20_SetSail",
             (0, Hide(props.BoatMended)),
+            (0, Hide(line)),
             (0, ShowTheBeacon(false)),
             (0, Show(sail.Vessel)),
             // Those who act stand behind the camera.

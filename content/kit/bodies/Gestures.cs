@@ -57,6 +57,9 @@ public static class Gestures
     /// <summary>Grieves on a seat that is 0.45 m high, with his arms on his knees. The place is the ground below it.</summary>
     public static readonly Clip Mourn = Motion.Loop([(0, Bowed(0)), (2.2f, Bowed(1)), (5, Bowed(0))]);
 
+    /// <summary>Eats on a seat as high as that, out of what is in the left hand.</summary>
+    public static readonly Clip Sup = Motion.Loop([(0, Eating(0)), (0.7f, Eating(0)), (1.15f, Eating(1)), (1.5f, Eating(1)), (2, Eating(0)), (2.9f, Eating(0))]);
+
     static readonly (string State, Clip Clip, (string, Bend)[] Face)[] byMood =
     [
         ("Talk_normal", Explain, Mien.Friendly), ("Talk_happy", Beam, Mien.Cheerful), ("Talk_veryHappy", Rejoice, Mien.Glad),
@@ -70,7 +73,7 @@ public static class Gestures
     public static AnimatorStates WithTalk(this AnimatorStates states, bool hasMien = false)
     {
         foreach (var (state, clip, face) in byMood) states[state] = hasMien ? Wearing(face, clip) : clip;
-        foreach (var clip in (Clip[])[Stoop, HoldUp, Cradle, LookUp]) states[clip.Name] = clip;
+        foreach (var clip in (Clip[])[Stoop, HoldUp, Cradle, LookUp, Sup]) states[clip.Name] = clip;
         return states;
     }
 
@@ -118,6 +121,16 @@ public static class Gestures
         Arms = [(-42, -12, -4), -46],
         Legs = [(-84, 9, 0), 78],
         Face = Mien.Grave,
+    };
+
+    static Posture Eating(float spoon) => new()
+    {
+        Shift = new(0, -0.24f, 0),
+        Trunk = [4, 8, 6 + 2 * spoon],
+        Head = [4, 12 - 8 * spoon],
+        ArmL = [(-34, -22, 6), -76],
+        ArmR = [(-26 - 30 * spoon, -24, 2), -84 - 34 * spoon, 0],
+        Legs = [(-84, 9, 0), 78],
     };
 
     static Posture Gazing(float side) => new()

@@ -71,6 +71,13 @@ public sealed class Actor(string name, Func<SceneObject?> find)
     /// <summary>He has it in his left hand until it is hidden.</summary>
     public Direction Holds(SceneObject thing) => Direct("", figure => Take(thing, figure, otherHand: null));
 
+    /// <summary>In the hand that he speaks with, as a sword lies there, until it is hidden.</summary>
+    public Direction Wields(SceneObject thing) => Direct("", _ =>
+    {
+        Body!.Owner.Place("handR", new(-0.03f, -0.1f, 0.01f)).Add(thing);
+        thing.SetActive(true);
+    });
+
     /// <summary>The same in both hands, for what must not wake.</summary>
     public Direction Cradles(SceneObject thing) => Direct(Gestures.Cradle.Name, figure => Take(thing, figure, Palm("handR")));
 

@@ -53,6 +53,9 @@ public abstract partial class Chapter
     /// <summary>The work above takes what an earlier quest has brought <see cref="OnHisBack"/>, with each click some of it.</summary>
     protected static QuestPart Uses(Quest gathered) => new((quest, story) => story.Loads[gathered].UsedFor = quest.Steps[^1]);
 
+    /// <summary>The same with what this quest itself has brought: he puts it down where it belongs.</summary>
+    protected static QuestPart UsesThem { get; } = new(static (quest, story) => story.Loads[quest].UsedFor = quest.Steps[^1]);
+
     /// <summary>Get something that is not picked up, but won: gold, or what an enemy leaves behind.</summary>
     protected static QuestPart Win(string words, int count, Item.ItemID item, params IEnumerable<SceneObject> sources) =>
         Step(words, StepType.COLLECT_ITEM, (step, story) =>

@@ -54,7 +54,7 @@ public static class Pickups
     public static SceneObject ZodiacStone(string name, Vector3 at) => zodiacStone.Lying(name, at);
 
     // The sea world.
-    public static SceneObject Coconut(string name, Vector3 at) => coconut.Growing(name, at, new Coconut { NumTaps = 2 });
+    public static SceneObject Coconut(string name, Vector3 at) => coconut.Growing(name, at, new Coconut { NumTaps = 1 });
     public static SceneObject TropicalPlant(string name, Vector3 at) => tropicalPlant.Growing(name, at, new TropicalPlant());
     public static SceneObject BottleMap(string name, Vector3 at) => bottle.Lying(name, at, new Kelmar_BottleMap());
     public static SceneObject CrabEgg(string name, Vector3 at) => crabEgg.Lying(name, at, new Kelmar_CrabEgg());

@@ -23,6 +23,21 @@ public static class SeaFinds
         });
     });
 
+    /// <summary>Nobody has opened this one yet.</summary>
+    public static readonly Sculpt WholeCoconut = new("coconut-whole", cell: 0.02f, triangles: 110, s =>
+    {
+        s.Ball("root", default, 0.25f, husk).Squashed(1, 1.08f, 1).Hard();
+        for (var i = 0; i < 3; i++) s.Ball("root", Around(i * 120, 0.07f, 0.25f), 0.035f, 0x261A14).Hard();
+    });
+
+    /// <summary>Half of one, with what was in the other three.</summary>
+    public static readonly Sculpt CoconutBowl = new("coconut-bowl", cell: 0.01f, triangles: 200, s =>
+    {
+        s.Ball("root", Up(0.11f), 0.13f, husk).Squashed(1, 0.9f, 1).Hard();
+        s.Box("root", Up(0.32f), new(0.2f), 0, husk).Carving().Hard();
+        s.Ball("root", Up(0.12f), 0.105f, 0xFFF8E8).Squashed(1, 0.5f, 1).Painting().Hard();
+    });
+
     public static readonly Sculpt TropicalPlant = new("tropical-plant", cell: 0.016f, triangles: 360, s =>
     {
         for (var i = 0; i < 6; i++)

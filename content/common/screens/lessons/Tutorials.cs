@@ -60,7 +60,7 @@ public static class Tutorials
 
     static Tutorial Herb()
     {
-        var lesson = new UICollectablesTutorial { WorldID = "Frisel", HelpObject = Pointing(FirstHerb) };
+        var lesson = new UICollectablesTutorial { HelpObject = Pointing(FirstHerb) };
         Overlay("Collectables_Tutorial", lesson);
         lesson.CenterAnchor = new("CenterAnchor") { Banner(Words(out lesson.Text)).AtMost(4.4f).Anchored(0, -1), lesson.HelpObject };
         return lesson.Showing(lesson.CenterAnchor);
@@ -101,5 +101,5 @@ public static class Tutorials
 
     static SceneObject? ButtonOfBook() => WorldGame.IfWorld?.QuestMenu.Owner.GetAllBelow<UIButton>().Find(static button => button.Owner.Name == "btOn")?.Owner;
 
-    static SceneObject? FirstHerb() => Scenes.Find(UICollectablesTutorial.Herb);
+    static SceneObject? FirstHerb() => Scenes.Find(UICollectablesTutorial.Herb) ?? UICollectablesTutorial.Nearest();
 }

@@ -38,6 +38,8 @@ public sealed class Shipwreck : Component
         Teleporter.IfAny?.Teleport(Shore, 0, 0, 0);
         yield return Wait.Until(static () => GameplaysManager.IfAny?.CurrentBattleData == null);
         voyage.Get<KelmarSpecificEvents>()?.CompleteKelmarQuest2();
+        // What he was given for standing up is gone again.
+        EffectsManager.IfAny?.ClearTexts();
         voyage.SetActive(false);
     }
 }

@@ -89,7 +89,12 @@ public sealed record Hull(string Name)
         for (var i = 0; i < 4; i++)
             s.Box(bone, new(0, Rail - 0.14f - i * 0.24f, 0), new(6, 0.1f, Length + 1), 0, Planks[(i + 1) % Planks.Length]).Painting().Soft(0.015f);
         if (Tar is { } tar) s.Box(bone, new(0, -1.82f, 0), new(6, 2, Length + 1), 0, tar).Painting().Soft(0.02f);
-        s.Ball(bone, new(0, 0.1f, 0), 1, Deck).Squashed(Width * 0.94f, 0.08f, Length * 0.95f).Hard();
+        // Its rim ends in the middle of the wall: it neither leaves a gap nor comes out on the other side.
+        var wall = MathF.Sqrt(1 - MathF.Pow((Rail - 0.03f) / (Rail + 0.45f), 2));
+        s.Ball(bone, new(0, 0.03f, 0), 1, Deck).Squashed(Width * wall, 0.15f, Length * wall).Hard();
+        // Neither the strakes nor the tar are seen from inside.
+        s.Box(bone, new(0, -0.1f, 0), new(Width, 0.36f, Length), 0, Deck).Painting().OnTop(0.35f).Hard();
+        foreach (var x in (float[])[-0.5f, 0, 0.5f]) s.Box(bone, new(x * Width, 0, 0), new(Width * 0.125f, 0.25f, Length * 0.8f), 0, Colour.Mix(Deck, Planks[^1], 0.16f)).Painting().OnTop(0.35f).Hard();
         s.Ring(bone, middle, 1, 0.06f, Trim).Squashed(Width - 0.05f, 1.15f, Length - 0.05f).Hard();
         foreach (var end in ends)
         {
@@ -105,6 +110,5 @@ public sealed record Hull(string Name)
                 });
             });
         }
-        for (var i = -6; i <= 6; i++) s.Box(bone, new(0, 0.16f, i * Length * 0.15f), new(Width, 0.05f, 0.025f), 0, Planks[^1]).Painting().Hard();
     }
 }
