@@ -12,7 +12,7 @@ public static class FriselBeast
 {
     static SceneObject Dust => new("Heavy fists") { EffectKit.Puff(0xEEF4FF, 1.4f, 22, 4, 1.2f), EffectKit.Splinters(0xEEF4FF, 20, 7, 0.13f) };
 
-    public static readonly Sculpt Figure = new("frisel-beast", cell: 0.045f, triangles: 7500, FriselFigure.Describe);
+    public static readonly Sculpt Figure = new("frisel-beast", cell: 0.045f, triangles: 9000, FriselFigure.Describe);
     public static readonly Portrait Icon =
         new("frisel-icon", Figure) { Middle = new(0, 3.25f, 0.6f), Height = 2.9f, ShownAt = 80, IsInRing = true };
 

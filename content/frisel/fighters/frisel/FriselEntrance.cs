@@ -52,9 +52,10 @@ public static class FriselEntrance
         return RoarsAt(Stands + 0.3f, field,
             (0, Beast(FriselMoves.LiesAwake)),
             (0, BeastTo(field.BeastPlace, seconds: 0, EasingTypes.None)),
+            // Past the hand that draws the sword.
             (0, Zoom(to: 40)),
-            (0, field.Film(from: new(1.4f, 0.9f, -0.2f), to: new(0.1f, 1.3f, 2.6f), seconds: 0, EasingTypes.None)),
-            (0.05f, field.Film(from: new(1.1f, 1, 0.3f), to: new(0.1f, 1.4f, 2.6f), seconds: Stirs - 0.1f)),
+            (0, field.Film(from: new(1, 1.15f, 0.8f), to: new(0.05f, 1.05f, 2.4f), seconds: 0, EasingTypes.None)),
+            (0.05f, field.Film(from: new(0.65f, 1.2f, 0.95f), to: new(0, 1, 2.4f), seconds: Stirs - 0.1f)),
             (0.3f, Sound(BeastCries.Breathing.Name)),
 
             (Stirs, Beast(FriselMoves.Rises)),

@@ -91,7 +91,7 @@ static class FriselFigure
         {
             var (x, aside) = (i * 0.13f, MathF.Abs(i));
             s.Strand("neck", new(x * 1.1f, 2.62f + aside * 0.07f, 0.72f - aside * 0.04f), new(x * 1.7f, 2.45f, 1.12f - aside * 0.07f),
-                new(x * 1.9f, 1.93f + aside * 0.055f, 0.92f - aside * 0.05f), 0.17f, 0.035f, fur).Soft(0.04f);
+                new(x * 1.9f, 2.02f + aside * 0.035f, 0.91f - aside * 0.05f), 0.17f, 0.035f, fur).Soft(0.04f);
         }
         Face(s);
     }
@@ -99,7 +99,7 @@ static class FriselFigure
     // Bare skin around a dark mouth, below a heavy brow. The jaw has a bone of its own.
     static void Face(Sculptor s)
     {
-        s.Detail(0.014f, () =>
+        s.Detail(0.011f, () =>
         {
             s.Ball("head", new(0, 2.9f, 0.93f), 0.33f, skin).Squashed(1.02f, 1, 0.9f).Soft(0.05f);
             s.Limb("head", new(-0.13f, 2.73f, 1.1f), new(0.13f, 2.73f, 1.1f), 0.15f, 0.15f, skin).Soft(0.07f);
@@ -107,23 +107,23 @@ static class FriselFigure
             s.Ball("head", new(0, 2.55f, 1.0f), 0.2f, mouth).Squashed(1.1f, 0.6f, 1).Carving().Soft(0.02f);
             s.BothSides((_, x) =>
             {
-                s.Ball("head", new(x * 0.045f, 2.815f, 1.365f), 0.028f, mouth).Carving().Soft(0.015f);
                 s.Ball("head", new(x * 0.19f, 2.87f, 1.25f), 0.095f, skin).Carving().Soft(0.04f);
-                s.Strand("head", new(x * 0.02f, 2.93f, 1.2f), new(x * 0.2f, 2.99f, 1.3f), new(x * 0.37f, 3.08f, 1.0f), 0.085f, 0.06f, skin)
-                    .Soft(0.03f);
+                // The brow runs back into the fur at his temples.
+                s.Strand("head", new(x * 0.03f, 2.935f, 1.19f), new(x * 0.27f, 3.1f, 1.3f), new(x * 0.31f, 2.92f, 0.92f), 0.072f, 0.05f, skin).Soft(0.08f);
                 // Cheeks, and the bags of somebody who is woken every year.
                 s.Ball("head", new(x * 0.25f, 2.76f, 1.1f), 0.1f, skin).Squashed(1, 0.8f, 1).Soft(0.05f);
                 s.Strand("head", new(x * 0.09f, 2.81f, 1.21f), new(x * 0.19f, 2.76f, 1.27f), new(x * 0.3f, 2.84f, 1.12f), 0.022f, 0.018f, skin).Soft(0.015f);
             });
+            s.Ball("head", new(0, 2.7f, 1.2f), 0.19f, Colour.Mix(skin, belly, 0.7f)).Squashed(1.2f, 0.75f, 1.2f).Painting().Soft(0.1f);
             for (var fold = 0; fold < 2; fold++)
                 s.Strand("head", new(-0.2f, 3.07f + fold * 0.06f, 1.09f - fold * 0.05f), new(0, 3.12f + fold * 0.07f, 1.27f - fold * 0.08f), new(0.2f, 3.07f + fold * 0.06f, 1.09f - fold * 0.05f), 0.028f, 0.028f, skin).Soft(0.02f);
         });
-        s.Detail(0.014f, () =>
+        s.Detail(0.011f, () =>
         {
-            s.Strand("jaw", new(-0.27f, 2.61f, 0.88f), new(0, 2.45f, 1.6f), new(0.27f, 2.61f, 0.88f), 0.105f, 0.105f, skin).Hard(0.012f);
+            s.BothSides((_, x) => s.Strand("jaw", new(0, 2.53f, 1.25f), new(x * 0.26f, 2.53f, 1.23f), new(x * 0.3f, 2.66f, 0.8f), 0.11f, 0.06f, skin).Hard(0.012f));
             s.Ball("jaw", new(0, 2.52f, 0.98f), 0.22f, skin).Squashed(1.15f, 0.5f, 1.1f).Hard(0.012f);
         });
-        s.Detail(0.014f, () =>
+        s.Detail(0.011f, () =>
         {
             s.Ball("jaw", new(0, 2.585f, 1.03f), 0.22f, mouth).Squashed(1.1f, 0.35f, 1.1f).Hard();
             s.Ball("head", new(0, 2.6f, 1.02f), 0.24f, mouth).Squashed(1.05f, 0.42f, 0.95f).Hard();
@@ -131,11 +131,31 @@ static class FriselFigure
         });
         s.BothSides((_, x) =>
         {
-            s.Detail(0.008f, () => s.Ball("eyes", new(x * 0.17f, 2.868f, 1.175f), 0.066f, eye).Squashed(1.15f, 0.8f, 0.8f).Hard().Glowing(0.9f));
-            s.Detail(0.008f, () => s.Ball("eyes", new(x * 0.163f, 2.866f, 1.21f), 0.026f, mouth).Squashed(0.6f, 1.25f, 0.9f).Hard());
+            // White brows, which no wind has ever combed.
+            s.Detail(0.009f, () =>
+            {
+                for (var tuft = 0; tuft < 4; tuft++)
+                {
+                    var root = new Vector3(x * (0.05f + 0.07f * tuft), 2.95f + 0.045f * tuft - 0.01f * tuft * tuft, 1.265f - 0.015f * tuft * tuft);
+                    s.Strand("head", root, root + new Vector3(x * 0.06f, 0.035f, 0.05f), root + new Vector3(x * 0.13f, 0.05f - 0.02f * tuft, -0.02f), 0.044f, 0.008f, fur).Soft(0.015f);
+                }
+            });
+            s.Detail(0.004f, () => s.Ball("head", new(x * 0.042f, 2.805f, 1.345f), 0.022f, mouth).Squashed(1.1f, 0.8f, 1).Hard());
+            s.Detail(0.004f, () =>
+            {
+                s.Ball("eyes", new(x * 0.17f, 2.868f, 1.175f), 0.072f, eye).Squashed(1.1f, 0.8f, 0.8f).Hard().Shining().Glowing(0.3f);
+                foreach (var end in (float[])[-1, 1])
+                    s.Strand("eyes", new(x * 0.18f, 2.868f, 1.222f), new(x * 0.18f, 2.868f + end * 0.03f, 1.228f), new(x * 0.18f, 2.868f + end * 0.052f, 1.196f), 0.017f, 0.004f, mouth).Hard();
+                s.Ball("eyes", new(x * 0.18f + 0.026f, 2.862f, 1.219f), 0.011f, Colour.White).Hard().Glowing(0.9f);
+            });
+            s.Detail(0.006f, () =>
+            {
+                s.Ball("head", new(x * 0.17f, 2.868f, 1.172f), 0.082f, skin).Squashed(1.1f, 0.82f, 0.84f).Hard();
+                s.Box("head", new(x * 0.17f, 2.785f, 1.25f), new(0.2f, 0.1f, 0.2f), 0, skin).Turned(0, 0, x * 12).Carving().Hard();
+            });
             s.Detail(0.012f, () =>
             {
-                s.Strand("jaw", new(x * 0.19f, 2.58f, 1.14f), new(x * 0.27f, 2.63f, 1.27f), new(x * 0.235f, 2.9f, 1.24f), 0.058f, 0.012f, tusk)
+                s.Strand("jaw", new(x * 0.19f, 2.58f, 1.14f), new(x * 0.3f, 2.6f, 1.3f), new(x * 0.315f, 2.82f, 1.2f), 0.058f, 0.01f, tusk)
                     .Hard().Shining();
                 foreach (var (along, length) in new[] { (0.05f, 0.09f), (0.125f, 0.15f) })
                     s.Limb("head", new(x * along, 2.6f, 1.215f - along * 0.25f), new(x * along, 2.6f - length, 1.22f - along * 0.25f), 0.034f, 0.012f, tusk).Hard().Shining();

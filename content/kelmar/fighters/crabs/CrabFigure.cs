@@ -76,11 +76,11 @@ public sealed record CrabFigure
         {
             var top = new Vector3(x * 0.17f, 0.78f + 0.3f * Stalks, 0.41f);
             s.Detail(0.01f, () => s.Limb("eye" + side, Eye * new Vector3(x, 1, 1) - new Vector3(0, 0.05f, 0), top, 0.048f, 0.036f, Legs).Hard());
-            s.Detail(0.008f, () =>
+            s.Detail(0.004f, () =>
             {
                 s.Ball("eye" + side, top, 0.105f, white).Hard().Shining();
-                s.Ball("eye" + side, top + new Vector3(-x * 0.014f, -0.014f, 0.07f), 0.05f, Eyes).Squashed(1, 1.1f, 0.8f).Hard().Glowing(0.3f);
-                s.Ball("eye" + side, top + new Vector3(-x * 0.017f, -0.014f, 0.096f), 0.025f, black).Squashed(0.7f, 1.5f, 0.7f).Hard().Shining();
+                s.Ball("eye" + side, top + new Vector3(-x * 0.014f, -0.014f, 0.066f), 0.056f, Eyes).Squashed(1, 1.1f, 0.8f).Hard().Glowing(0.3f);
+                s.Ball("eye" + side, top + new Vector3(-x * 0.017f, -0.014f, 0.1f), 0.025f, black).Squashed(0.7f, 1.6f, 0.8f).Hard().Shining();
             });
             // A lid that hangs a little towards the other eye: he has seen enough of you.
             s.Detail(0.009f, () =>

@@ -19,7 +19,7 @@ static class TitanPoses
         Shift = new(0, -0.44f, 0),
         Under = 0.35f,
         Trunk = [(3, 0, 0)],
-        Others = [("eyeR", (-80 + 88 * peeps, 40 * looks, 0)), ("eyeL", (-82, 0, 0))],
+        Others = [("eyeR", (-104 + 112 * peeps, 40 * looks, 0)), ("eyeL", (-104, 0, 0))],
     }
     .WithBoth(new(new(0.6f, 0.72f, 0.6f), new(-0.8f, -0.1f, 0.5f), Open: 0)).OnLegs();
 

@@ -17,7 +17,8 @@ static class TitanScenes
             // A wreck on a rock. The rock looks at him.
             (0, BeastTo(reef)),
             (0, Beast(Peeps)),
-            (0, field.Film(from: new(1.9f, 1.4f, -1.8f), to: new(0, 1, Battlefield.Reach), seconds: 1)),
+            (0, field.Film(from: new(1.9f, 1.4f, -1.8f), to: new(0, 1, Battlefield.Reach), seconds: 0.8f)),
+            (0.8f, field.Film(from: new(0.6f, 1.3f, Battlefield.Reach - 3.5f), to: new(-0.25f, 1.15f, Battlefield.Reach - 1.4f), seconds: 0, EasingTypes.None)),
             (Up, Beast(Rises)),
             (Up, Sound("rocks_big")),
             (Up, Effect(CutsceneEffectsType.groundHitBig, reef)),

@@ -11,7 +11,7 @@ namespace Content.Kelmar;
 /// <summary>The great beast of the sea: a neck, a frill, and coils far out in the water.</summary>
 public static class KelmarBeast
 {
-    public static readonly Sculpt Figure = new("kelmar-beast", cell: 0.045f, triangles: 10500, KelmarFigure.Describe);
+    public static readonly Sculpt Figure = new("kelmar-beast", cell: 0.045f, triangles: 12000, KelmarFigure.Describe);
     public static readonly Portrait Icon =
         new("kelmar-icon", Figure) { Middle = new(0, 3.3f, 0.5f), Height = 2.9f, Yaw = 28, ShownAt = 80, IsInRing = true };
 

@@ -8,7 +8,7 @@ namespace Content.Kelmar;
 static class KelmarFigure
 {
     internal static readonly Colour scales = 0x1E8A84, back = 0x14605E, belly = 0xD4D69A, folds = 0x9CA868, frill = 0xE0604C, deepFrill = 0x8E2440, spine = 0xF0B060,
-        mouth = 0x7A2434, tooth = 0xF4EEDC, tired = 0x4A3560, eye = 0xFFC928, pupil = 0x14101C;
+        mouth = 0x7A2434, tooth = 0xF4EEDC, tired = 0x58485E, eye = 0xFFC928, pupil = 0x14101C;
 
     // Each joint of the neck, and how thick it is there. The first lies deep below the water.
     static readonly (string Bone, Vector3 At, float Radius)[] neck =
@@ -86,14 +86,16 @@ static class KelmarFigure
 
     static void Skull(Sculptor s, bool asleep)
     {
-        s.Ball("head", new(0, 3.28f, 0.12f), 0.5f, scales).Squashed(1.05f, 0.9f, 1.1f).Soft(0.12f).Shining(0.45f);
-        s.Limb("head", new(0, 3.26f, 0.35f), new(0, 3.14f, 1.62f), 0.4f, 0.27f, scales).Squashed(1.12f, 0.78f, 1).Soft(0.12f).Shining(0.45f);
-        s.Ball("head", new(0, 3.24f, 1.7f), 0.26f, scales).Squashed(1.25f, 0.75f, 0.9f).Soft(0.08f).Shining(0.45f);
+        s.Ball("head", new(0, 3.28f, 0.12f), 0.5f, scales).Squashed(1.05f, 0.9f, 1.1f).Soft(0.12f).Shining(0.1f);
+        s.Limb("head", new(0, 3.26f, 0.35f), new(0, 3.14f, 1.62f), 0.4f, 0.27f, scales).Squashed(1.12f, 0.78f, 1).Soft(0.12f).Shining(0.1f);
+        s.Ball("head", new(0, 3.24f, 1.7f), 0.26f, scales).Squashed(1.25f, 0.75f, 0.9f).Soft(0.08f).Shining(0.1f);
         s.Limb("head", new(0, 3.62f, 0.1f), new(0, 3.42f, 1.7f), 0.2f, 0.16f, back).Painting().Soft(0.14f);
         s.BothSides((_, x) =>
         {
-            s.Strand("head", new(x * 0.12f, 3.5f, 0.85f), new(x * 0.42f, 3.78f, 0.72f), new(x * 0.47f, 3.5f, 0.12f), 0.1f, 0.13f, back).Soft(0.06f).Shining(0.3f);
-            s.Ball("head", new(x * 0.15f, 3.4f, 1.84f), 0.055f, pupil).Carving().Soft(0.03f);
+            s.Strand("head", new(x * 0.12f, 3.5f, 0.85f), new(x * 0.42f, 3.78f, 0.72f), new(x * 0.47f, 3.5f, 0.12f), 0.1f, 0.13f, back).Soft(0.12f).Shining(0.1f);
+            s.Strand("head", new(x * 0.36f, 3.12f, 0.2f), new(x * 0.5f, 3.1f, 1.75f), new(0, 3.09f, 1.86f), 0.08f, 0.08f, scales).Soft(0.06f).Shining(0.1f);
+            s.Ball("head", new(x * 0.16f, 3.34f, 1.78f), 0.1f, scales).Soft(0.08f).Shining(0.1f);
+            s.Detail(0.006f, () => s.Ball("head", new(x * 0.175f, 3.375f, 1.845f), 0.05f, pupil).Squashed(0.8f, 0.7f, 1.1f).Hard());
         });
         s.Detail(0.03f, () => s.BothSides((_, x) =>
             s.Strand("head", new(x * 0.2f, 3.62f, 0.1f), new(x * 0.42f, 4.05f, 0.05f), new(x * 0.5f, 4.2f, -0.42f), 0.11f, 0.03f, spine).Hard().Shining(0.5f)));
@@ -102,35 +104,10 @@ static class KelmarFigure
         s.Detail(0.03f, () =>
         {
             s.Limb("head", new(0, 3.04f, 0.4f), new(0, 3.03f, 1.62f), 0.26f, 0.2f, mouth).Squashed(1.1f, 0.3f, 1).Hard();
-            Teeth(s, "head", new(0, 3.02f, 0), width: 0.31f, down: -1, first: 0.62f, count: 5);
+            Teeth(s, "head", new(0, 3.07f, 0), width: 0.39f, down: -1, first: 0.62f, count: 5);
         });
-        s.BothSides((_, x) => Eye(s, x, asleep));
-    }
-
-    // Half shut, with a year's nights below it.
-    static void Eye(Sculptor s, float x, bool isShut)
-    {
-        var at = new Vector3(x * 0.36f, 3.47f, 0.68f);
-        s.Detail(0.011f, () =>
-        {
-            s.Ball("head", at + new Vector3(x * 0.02f, -0.1f, 0.0f), 0.17f, tired).Squashed(0.85f, 0.7f, 1.05f).Hard();
-            for (var fold = 0; fold < 2; fold++)
-                s.Strand("head", at + new Vector3(x * 0.1f, -0.14f - fold * 0.04f, 0.13f), at + new Vector3(x * (0.19f - fold * 0.03f), -0.19f - fold * 0.04f, 0.02f), at + new Vector3(x * 0.1f, -0.14f - fold * 0.04f, -0.13f), 0.016f, 0.012f, back).Soft(0.012f);
-            s.Ball("head", at, 0.145f, back).Hard();
-        });
-        // Each for itself, or the edge between their colours would be as rough as the mesh.
-        s.Detail(0.005f, () =>
-        {
-            s.Ball("head", at + new Vector3(x * 0.03f, 0, 0.02f), 0.155f, eye).Hard().Glowing(0.75f);
-            s.Ball("head", at + new Vector3(x * 0.115f, -0.02f, 0.115f), 0.095f, 0xD8661C).Glowing(0.6f).Painting().Soft(0.03f);
-        });
-        s.Detail(0.004f, () => s.Ball("head", at + new Vector3(x * 0.105f, -0.02f, 0.105f), 0.06f, pupil).Squashed(0.8f, 1.3f, 0.8f).Hard());
-        s.Detail(0.004f, () => s.Ball("head", at + new Vector3(x * 0.09f, -0.022f, 0.155f), 0.019f, Colour.White).Hard().Glowing(0.9f));
-        s.Detail(0.006f, () =>
-        {
-            s.Ball("lids", at + new Vector3(x * 0.025f, 0, 0.02f), 0.182f, back).Hard();
-            if (!isShut) s.Box("lids", at - new Vector3(0, 0.49f, 0), new(0.5f), 0, back).Turned(0, 0, x * -12).Carving().Hard();
-        });
+        var look = new BeastEye(eye, Iris: 0xC85E0C, Lid: back, Bag: tired) { HasSlit = true, Open = asleep ? -0.62f : 0.26f };
+        s.BothSides((_, x) => look.Show(s, at: new(x * 0.385f, 3.47f, 0.7f), size: 0.16f, x, "lids"));
     }
 
     // All of it is hard, or it would cling to the other jaw.
@@ -139,7 +116,7 @@ static class KelmarFigure
         s.Detail(0.04f, () =>
         {
             s.Limb("jaw", new(0, 2.86f, 0.2f), new(0, 2.82f, 1.56f), 0.3f, 0.2f, belly).Squashed(1.15f, 0.62f, 1).Hard(0.012f).Shining(0.3f);
-            s.BothSides((_, x) => s.Strand("jaw", new(x * 0.34f, 2.95f, 0.1f), new(x * 0.4f, 2.88f, 0.9f), new(x * 0.12f, 2.87f, 1.72f), 0.1f, 0.09f, scales).Hard(0.012f).Shining(0.4f));
+            s.BothSides((_, x) => s.Strand("jaw", new(x * 0.34f, 2.95f, 0.1f), new(x * 0.46f, 2.86f, 1.5f), new(0, 2.87f, 1.72f), 0.1f, 0.09f, scales).Hard(0.012f).Shining(0.4f));
             s.Limb("jaw", new(0, 3.03f, 0.4f), new(0, 3, 1.5f), 0.2f, 0.14f, mouth).Squashed(1.2f, 0.5f, 1).Painting().Soft(0.03f);
         });
         s.Detail(0.03f, () =>
@@ -155,7 +132,7 @@ static class KelmarFigure
         {
             var along = i / (count - 1f);
             var root = gum + new Vector3(x * width * (1 - 0.55f * along * along), 0, first + 1.08f * along);
-            s.Limb(bone, root, root + new Vector3(x * 0.02f, down * (i % 2 == 0 ? 0.2f : 0.14f), 0.03f), 0.062f, 0.012f, tooth).Hard().Shining();
+            s.Limb(bone, root, root + new Vector3(x * 0.03f, down * (i % 2 == 0 ? 0.24f : 0.18f), 0.03f), 0.055f, 0.008f, tooth).Hard().Shining();
         }
     });
 

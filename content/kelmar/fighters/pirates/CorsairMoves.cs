@@ -13,7 +13,7 @@ public static class CorsairMoves
     {
         Stands =
         [
-            (0, Ready), (0.22f, Pointing(-0.1f, 0.25f, 0.05f)), (0.44f, Pointing(0.2f, 0.1f, 0)), (0.66f, Pointing(0, -0.15f, 0.06f)), (0.88f, Ready),
+            (0, Ready), (0.22f, Pointing(-0.1f, 1.1f, 0.05f)), (0.44f, Pointing(0.2f, 0.95f, 0)), (0.66f, Pointing(0, 0.7f, 0.06f)), (0.88f, Ready),
         ],
         Roars =
         [
@@ -85,7 +85,8 @@ public static class CorsairMoves
     /// <summary>Upright, from his boots to the tip of his nose.</summary>
     public static readonly Act StandsGuard = new([(0, Pointing(0, 2.4f, -0.1f)), (2, Pointing(0.04f, 2.5f, -0.1f)), (4, Pointing(0, 2.4f, -0.1f))]) { Loops = true };
 
-    static Posture Ready => Pointing(0.15f, 0, 0);
+    // He looks down his nose at people. Lower, it would be in the face of whoever strikes at him.
+    static Posture Ready => Pointing(0.15f, 0.85f, 0);
 
     /// <summary>His nose points to a side and up; drive is how far he follows it.</summary>
     static Posture Pointing(float x, float y, float drive) => new()

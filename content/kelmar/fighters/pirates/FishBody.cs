@@ -79,14 +79,14 @@ public static class FishBody
     public static void Eyes(Sculptor s, Vector3 at, float size, Colour iris, Colour lid) => s.BothSides((side, x) =>
     {
         var middle = at with { X = x * at.X };
-        s.Detail(size * 0.13f, () =>
+        s.Detail(size * 0.07f, () =>
         {
             s.Ball("head", middle, size, white).Hard(0.001f).Shining();
-            s.Ball("head", middle + Out(0.52f), size * 0.62f, iris).Turned(0, x * 16, 0).Squashed(1, 1, 0.85f).Hard(0.001f).Shining();
-            s.Ball("head", middle + Out(0.82f), size * 0.36f, black).Turned(0, x * 16, 0).Squashed(1, 1.15f, 0.85f).Hard(0.001f).Shining();
-            s.Ball("head", middle + Out(1.02f) + new Vector3(0.25f, 0.32f, 0) * size, size * 0.14f, white).Hard(0.001f).Glowing();
+            s.Ball("head", middle + Out(0.5f), size * 0.7f, iris).Turned(0, x * 16, 0).Squashed(1, 1, 0.85f).Hard(0.001f).Shining();
+            s.Ball("head", middle + Out(1.03f), size * 0.32f, black).Turned(0, x * 16, 0).Squashed(1, 1.15f, 0.4f).Hard(0.001f).Shining();
+            s.Ball("head", middle + Out(1.12f) + new Vector3(0.14f, 0.14f, 0) * size, size * 0.11f, white).Hard(0.001f).Glowing();
         });
-        s.Detail(size * 0.18f, () =>
+        s.Detail(size * 0.1f, () =>
         {
             s.Ball("lid" + side, middle, size * 1.16f, lid).Hard(0.001f);
             var up = Vector3.Transform(Vector3.UnitY, Angles.Rotation(LidsAtRest, 0));

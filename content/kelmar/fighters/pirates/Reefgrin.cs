@@ -9,7 +9,7 @@ namespace Content.Kelmar;
 /// <summary>The captain, from where the sea is darkest. He shows a light on one side, and strikes from the other.</summary>
 public static class Reefgrin
 {
-    public static readonly Sculpt Figure = new("reefgrin", cell: 0.011f, triangles: 7000, ReefgrinFigure.Describe);
+    public static readonly Sculpt Figure = new("reefgrin", cell: 0.011f, triangles: 7600, ReefgrinFigure.Describe);
 
     public static readonly Portrait Icon = new("reefgrin-icon", Figure) { Middle = new(0, 1.05f, 0.1f), Height = 1.15f, ShownAt = 80, IsInRing = true };
 

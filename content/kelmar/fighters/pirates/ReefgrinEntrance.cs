@@ -20,12 +20,12 @@ public static class ReefgrinEntrance
 
             // It swings from side to side, and so does the picture.
             (Light, Beast(ReefgrinMoves.Baits)),
-            (Light, field.Film(from: new(-1, 2.2f, captain - 2.6f), to: new(-0.62f, 2.3f, captain - 0.9f), seconds: 0, EasingTypes.None)),
-            (Light, Zoom(to: 40)),
-            (Light + 0.1f, field.Film(from: new(0.8f, 1.9f, captain - 3.3f), to: new(-0.1f, 2, captain - 0.6f), seconds: Grin - Light - 0.2f)),
+            (Light, field.Film(from: new(-0.9f, 1.9f, captain - 2.5f), to: new(-0.3f, 2, captain - 0.6f), seconds: 0, EasingTypes.None)),
+            (Light, Zoom(to: 46)),
+            (Light + 0.1f, field.Film(from: new(0.8f, 1.85f, captain - 2.6f), to: new(-0.1f, 1.93f, captain - 0.6f), seconds: Grin - Light - 0.2f)),
 
             (Grin, Beast(field.Manner.Roar)),
-            (Grin, field.Film(from: new(2.7f, 0.7f, captain - 2.5f), to: new(0, 1.65f, captain), seconds: 0, EasingTypes.None)),
+            (Grin, field.Film(from: new(1.7f, 0.75f, captain - 1.9f), to: new(0, 1.75f, captain), seconds: 0, EasingTypes.None)),
             (Grin, Zoom(to: 50)),
             (Grin + 0.35f, field.HisVoice),
             (Grin + 0.35f, Shake(ShakeTypes.Random, 0.07f, seconds: 0.7f, rise: 0.05f, fade: 0.3f)),

@@ -37,18 +37,18 @@ static class ReefgrinFigure
     {
         s.Ball("hips", new(0, 0.47f, 0), 0.18f, breeches).Squashed(1.05f, 0.8f, 1).Soft(0.03f);
         s.Ball("spine", new(0, 0.57f, 0.03f), 0.205f, waistcoat).Squashed(1, 0.9f, 1).Soft(0.03f);
-        s.Limb("chest", new(-0.07f, 0.69f, 0), new(0.07f, 0.69f, 0), 0.155f, 0.155f, waistcoat).Soft(0.05f);
+        s.Limb("chest", new(-0.07f, 0.66f, 0), new(0.07f, 0.66f, 0), 0.15f, 0.15f, waistcoat).Soft(0.05f);
         // A captain's coat, open, with more gold on it than he has paid for.
         s.Detail(0.011f, () =>
         {
-            s.Limb("chest", new(0, 0.71f, -0.02f), new(0, 0.5f, -0.015f), 0.205f, 0.235f, coat).Squashed(1.22f, 1, 1).Soft(0.02f);
+            s.Limb("chest", new(0, 0.67f, -0.03f), new(0, 0.5f, -0.015f), 0.17f, 0.235f, coat).Squashed(1.22f, 1, 1).Soft(0.02f);
             s.Box("chest", new(0, 0.55f, 0.3f), new(0.115f, 0.4f, 0.3f), 0.02f, coat).Carving().Hard();
             s.Box("chest", new(0, 0.3f, 0), new(0.4f, 0.16f, 0.4f), 0, coat).Carving().Hard();
         });
         s.BothSides((side, x) =>
         {
             s.Detail(0.011f, () => s.Limb("cloth", new(x * 0.11f, 0.5f, -0.15f), new(x * 0.15f, 0.2f, -0.24f), 0.1f, 0.11f, coat).Squashed(1.1f, 1, 0.32f).Hard());
-            s.Detail(0.009f, () => s.Limb("chest", new(x * 0.125f, 0.78f, 0.13f), new(x * 0.125f, 0.47f, 0.2f), 0.017f, 0.017f, gold).Hard().Shining());
+            s.Detail(0.009f, () => s.Limb("chest", new(x * 0.125f, 0.71f, 0.13f), new(x * 0.125f, 0.47f, 0.2f), 0.017f, 0.017f, gold).Hard().Shining());
             s.Detail(0.01f, () => s.Limb("fore" + side, FishBody.Build.Arm(x, 0.2f), FishBody.Build.Arm(x, 0.3f), 0.056f, 0.072f, coat).Soft(0.01f));
             s.Detail(0.009f, () => s.Limb("fore" + side, FishBody.Build.Arm(x, 0.288f), FishBody.Build.Arm(x, 0.31f), 0.084f, 0.084f, gold).Hard().Shining());
         });
@@ -71,7 +71,7 @@ static class ReefgrinFigure
         // The cave that he calls a mouth.
         s.Ball("head", new(0, 0.85f, 0.2f), 0.2f, mouth).Squashed(1.1f, 0.48f, 1).Carving().Soft(0.01f);
         s.Ball("head", new(0, 0.85f, 0.17f), 0.215f, mouth).Squashed(1.1f, 0.5f, 1).Painting().Hard();
-        s.Detail(0.008f, () => s.Strand("head", new(-0.225f, 0.86f, 0.08f), new(0, 1.0f, 0.5f), new(0.225f, 0.86f, 0.08f), 0.024f, 0.024f, lips).Soft(0.01f));
+        s.Detail(0.008f, () => s.Strand("head", new(-0.235f, 0.865f, 0.09f), new(0, 0.99f, 0.56f), new(0.235f, 0.865f, 0.09f), 0.03f, 0.03f, lips).Soft(0.01f));
         for (var i = -2; i <= 2; i++)
         {
             var (x, z) = (i * 0.075f, 0.265f - 0.022f * i * i);
@@ -89,11 +89,11 @@ static class ReefgrinFigure
             s.Ball("jaw", new(0, 0.72f, 0.14f), 0.17f, belly).Squashed(1.1f, 0.45f, 1.1f).Painting().Soft(0.04f);
             s.Box("jaw", new(0, 0.84f, 0.09f), new(0.19f, 0.03f, 0.19f), 0.03f, mouth).Turned(-6, 0, 0).Painting().Hard();
         });
-        s.Detail(0.008f, () => s.Strand("jaw", new(-0.24f, 0.815f, 0.08f), new(0, 0.86f, 0.62f), new(0.24f, 0.815f, 0.08f), 0.026f, 0.026f, lips).Soft(0.01f));
+        s.Detail(0.008f, () => s.Strand("jaw", new(-0.235f, 0.815f, 0.05f), new(0, 0.85f, 0.72f), new(0.235f, 0.815f, 0.05f), 0.032f, 0.032f, lips).Soft(0.01f));
         for (var i = -3; i <= 3; i++)
         {
-            var (x, z) = (i * 0.062f, 0.345f - 0.021f * i * i);
-            var high = i % 2 == 0 ? 0.13f : 0.085f;
+            var (x, z) = (i * 0.062f, 0.384f - 0.021f * i * i);
+            var high = i % 2 == 0 ? 0.105f : 0.08f;
             s.Detail(0.006f, () => s.Limb("jaw", new(x, 0.835f, z), new(x * 1.04f, 0.835f + high, z - 0.005f), 0.02f, 0.004f, tooth).Hard());
         }
     }

@@ -88,7 +88,7 @@ public static class EternalKing
         (0, field.Film(from: new(3.1f, 1.1f, -1.4f), to: new(0, 1.7f, field.Apart), seconds: 1.1f)),
         (0, BeastTo(field.BeastPlace, seconds: 0.3f, EasingTypes.EaseOutQuad)),
         (0.35f, Beast(Wakes)),
-        (1.8f, field.Film(from: new(2.4f, 0.7f, -2.2f), to: new(0, 2.5f, field.Apart), seconds: 2.2f)),
+        (1.8f, field.Film(from: new(2.4f, 0.7f, -2.7f), to: new(0, 2.8f, field.Apart), seconds: 1)),
         (3.8f, Shake(ShakeTypes.Random, 0.08f, seconds: 0.8f, rise: 0.1f, fade: 0.3f)),
     ];
 

@@ -10,7 +10,7 @@ namespace Content.Skae;
 /// <summary>The great beast of the fire world: a bird, all wings and tail, who burns because she can't sleep. She fights from the air.</summary>
 public static class SkaeBeast
 {
-    public static readonly Sculpt Figure = new("skae-beast", cell: 0.04f, triangles: 7500, SkaeFigure.Describe);
+    public static readonly Sculpt Figure = new("skae-beast", cell: 0.04f, triangles: 8200, SkaeFigure.Describe);
     public static readonly Portrait Icon = new("skae-icon", Figure) { Middle = new(0, 3.12f, 0.25f), Height = 1.5f, Yaw = 28, ShownAt = 80, IsInRing = true };
 
     static readonly Guard guard = SkaeMoves.Manner.Guard with { Counter = SkaeBlows.Retort, OtherCounter = SkaeBlows.Retort.Mirrored };

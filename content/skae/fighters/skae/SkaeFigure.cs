@@ -90,14 +90,13 @@ static class SkaeFigure
             s.Strand("jaw", new(0, 2.94f, 0.38f), new(0, 2.9f, 0.56f), new(0, 2.86f, 0.64f), 0.08f, 0.02f, scales).Hard().Shining(0.5f);
             s.Ball("jaw", new(0, 2.955f, 0.45f), 0.07f, mouth).Squashed(0.8f, 0.4f, 1.4f).Hard();
         });
-        s.BothSides((_, x) => s.Detail(0.014f, () =>
+        // She has not slept for a year, and it shows below her eyes.
+        var look = new BeastEye(eye, Iris: 0xF0801C, Lid: night, Bag: lid) { Outward = 42, Open = 0.42f };
+        s.BothSides((_, x) =>
         {
-            // She has not slept for a year, and it shows below her eyes.
-            s.Ball("head", new(x * 0.145f, 3.01f, 0.425f), 0.1f, lid).Squashed(0.75f, 1, 0.95f).Hard();
-            s.Ball("head", new(x * 0.155f, 3.06f, 0.45f), 0.078f, eye).Squashed(0.8f, 0.85f, 0.9f).Hard().Glowing(0.9f);
-            s.Ball("head", new(x * 0.165f, 3.055f, 0.505f), 0.03f, claw).Hard();
-            s.Strand("head", new(x * 0.04f, 3.1f, 0.55f), new(x * 0.15f, 3.13f, 0.56f), new(x * 0.25f, 3.19f, 0.38f), 0.042f, 0.016f, night).Hard();
-        }));
+            look.Show(s, at: new(x * 0.137f, 3.055f, 0.385f), size: 0.1f, x);
+            s.Detail(0.01f, () => s.Strand("head", new(x * 0.05f, 3.1f, 0.54f), new(x * 0.2f, 3.19f, 0.54f), new(x * 0.225f, 3.18f, 0.27f), 0.036f, 0.014f, night).Hard());
+        });
         s.Detail(0.022f, () =>
         {
             for (var i = -2; i <= 2; i++)
