@@ -10,6 +10,7 @@ static class Figures
         ("message to an object with 6 components, 1 handler", "100 ns, 0 bytes", SceneCosts.Message),
         ("steady frame of 1,000 objects with 3 components each", "0.5 ms, 0 bytes", SceneCosts.SteadyFrame),
         ("40 figures of 30 bones, posed and blended", "1 ms", Crowd.Cost),
+        ("a clip of the hero shown for the first time", "0.5 ms", ClipCosts.First),
         ("ray into a world of 200,000 triangles", "5 µs, 0 bytes", PhysicsCosts.Ray),
         ("a hero's move over it", "20 µs, 0 bytes", PhysicsCosts.Walk),
         ("frame with 1,000 resting and 20 moving colliders", "0.2 ms, 0 bytes", PhysicsCosts.Step),

@@ -33,6 +33,10 @@ sealed class BakedClip
         turns = new Quaternion[isKnown.Length * tracks.Length];
     }
 
+    /// <summary>Only what the workshop has never seen is planned while the game runs.</summary>
+    public Steps? Steps => steps ??= skeleton.Legs.Length == 0 || clip.Floats ? null
+        : skeleton.Steps.Find(clip) ?? StepPlanner.Plan(clip, skeleton, Draw);
+
     /// <summary>Writes the pose at a part of the clip, 0 to 1.</summary>
     public void Read(float part, Pose into)
     {
@@ -51,17 +55,17 @@ sealed class BakedClip
         isKnown[row] = true;
         var time = clip.Length * row / (isKnown.Length - 1);
         shifts[row] = Draw(time, values);
-        if (skeleton.Legs.Length > 0 && !clip.Floats) (steps ??= new(clip, skeleton, (time, into) => Draw(time, into, skeleton.Carry))).Take(skeleton, time, values, shifts[row]);
-        isFree[row] = steps?.Carry(time) != true;
+        Steps?.Take(skeleton, time, values, shifts[row]);
+        isFree[row] = Steps?.Carry(time) != true;
         skeleton.FreeLimbs?.Lift(skeleton, values, shifts[row], clip.UnderAt(time));
         return values;
     }
 
-    /// <summary>A posture as it was written, or some bones of it, and how far the body is moved in it.</summary>
-    Vector3 Draw(float time, Span<Quaternion> into, bool[]? only = null)
+    /// <summary>A posture as it was written, and how far the body is moved in it.</summary>
+    Vector3 Draw(float time, Span<Quaternion> into)
     {
         for (var i = 0; i < tracks.Length; i++)
-            into[i] = tracks[i] is { } track && only?[i] != false ? Angles.Rotation(track.Read(TimeOf(i, time), clip.Length, clip.Loops)) : Quaternion.Identity;
+            into[i] = tracks[i] is { } track ? Angles.Rotation(track.Read(TimeOf(i, time), clip.Length, clip.Loops)) : Quaternion.Identity;
         var moved = shift?.Read(TimeOf(0, time), clip.Length, clip.Loops) ?? default;
         // However deep he ducks, his feet hold him up.
         if (skeleton.Soles is { } soles) moved.Y += MathF.Max(soles.Depth(skeleton, into, moved) - clip.UnderAt(time), 0);

@@ -57,6 +57,45 @@ public sealed class Clip(string name, float length, bool loops = false) : IEnume
         return float.Lerp(most, least, MathF.Pow(before.Under < after.Under ? 1 - part : part, 3));
     }
 
+    /// <summary>
+    /// Which movement it is, whatever it is called. It is the same on every machine, though those differ in the last digits of what they
+    /// work out: a tenth of a degree, a millimetre and a millisecond are exact enough.
+    /// </summary>
+    internal ulong Mark
+    {
+        get
+        {
+            // FNV-1a.
+            var mark = 14695981039346656037;
+            Add(Length * 1000);
+            Add(Loops ? 1 : 0);
+            Add(Lag * 1000);
+            foreach (var key in Keys)
+            {
+                Add(key.At * 1000);
+                Add((int)key.Ease);
+                Add(key.Floats ? 1 : 0);
+                Add(key.Under * 1000);
+                if (key.Shift is { } shift) AddAll(shift * 1000);
+                foreach (var (bone, angles) in key.Turns)
+                {
+                    foreach (var letter in bone) Add(letter);
+                    AddAll(angles * 10);
+                }
+            }
+            return mark;
+
+            void AddAll(Vector3 numbers)
+            {
+                Add(numbers.X);
+                Add(numbers.Y);
+                Add(numbers.Z);
+            }
+
+            void Add(float number) => mark = (mark ^ (uint)(int)MathF.Round(number)) * 1099511628211;
+        }
+    }
+
     internal bool Floats => Keys.TrueForAll(static key => key.Floats);
 
     /// <summary>On the way to a key that floats, and from it.</summary>

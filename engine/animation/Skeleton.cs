@@ -23,10 +23,9 @@ public sealed class Skeleton(Bone[] bones)
 
     internal Soles? Soles { get; init; }
     internal FreeLimbs? FreeLimbs { get; init; }
+    internal StepBook Steps { get; } = new();
     internal int Spine { get; } = Array.FindIndex(bones, static bone => bone.Name == "spine");
     internal Leg[] Legs => field ??= Leg.Of(Bones, Soles);
-    /// <summary>The bones on which it depends where the feet are.</summary>
-    internal bool[] Carry => field ??= FromTheFeetUp();
 
     /// <summary>How much of a clip's <see cref="Clip.Lag"/> each bone is ahead: all that carries him on the ground by the whole, a trunk less and less.</summary>
     internal float[] Ahead => field ??= FromTheGroundUp();
@@ -53,14 +52,6 @@ public sealed class Skeleton(Bone[] bones)
     {
         if (!baked.TryGetValue(clip, out var known)) baked[clip] = known = new(clip, this);
         return known;
-    }
-
-    bool[] FromTheFeetUp()
-    {
-        var carry = new bool[Bones.Length];
-        foreach (var leg in Legs)
-            for (var bone = leg.Last; bone >= 0; bone = Bones[bone].Parent) carry[bone] = true;
-        return carry;
     }
 
     float[] FromTheGroundUp()

@@ -27,16 +27,16 @@ static class Studio
         foreach (var type in content.SelectMany(assembly => assembly.GetTypes()))
             if (type.GetFields(BindingFlags.Public | BindingFlags.Static).LastOrDefault(f => f.FieldType.IsAssignableTo(typeof(IFigure))) is { } field)
                 yield return (type.Name, ((IFigure)field.GetValue(null)!).ToLookAt);
-            else if (type.GetMethods(BindingFlags.Public | BindingFlags.Static).FirstOrDefault(IsMaker) is { } create)
+            else if (type.GetMethods(BindingFlags.Public | BindingFlags.Static).FirstOrDefault(static method => method.Name == "Create" && IsMaker(method)) is { } create)
                 yield return (type.Name, () => Make(create));
     }
 
     // What needs other objects can't be made alone.
-    static bool IsMaker(MethodInfo method) => method.Name == "Create" && method.ReturnType == typeof(SceneObject)
+    public static bool IsMaker(MethodInfo method) => method.ReturnType == typeof(SceneObject)
         && method.GetParameters().All(static p => p.HasDefaultValue || p.ParameterType == typeof(string) || p.ParameterType.IsValueType);
 
     // A number that is left out is 0.
-    static SceneObject Make(MethodInfo create) => (SceneObject)create.Invoke(null,
+    public static SceneObject Make(MethodInfo create) => (SceneObject)create.Invoke(null,
         [.. create.GetParameters().Select(static p => p.HasDefaultValue ? p.DefaultValue : p.ParameterType == typeof(string) ? "Figure" : null)])!;
 
     // From all sides at ease, then each clip in eight moments. Every photograph has its own copy of the figure.

@@ -11,6 +11,7 @@ namespace Workshop;
 static class Maker
 {
     public static readonly string OfModels = Version("sculpting"), OfLands = OfModels + Version("land"), OfPictures = OfModels + Version("portraits");
+    public static readonly string OfSteps = Version("../engine/animation");
     public static readonly string OfCharts = Version("charts"), OfSounds = Version("sounding");
 
     static string Version(string folder)

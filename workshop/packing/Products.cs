@@ -11,13 +11,14 @@ static class Products
     {
         // All are found before any is looked into, because static fields that ask each other must be filled by one thread.
         var (portraits, charts, sculpts, patterns) = (All<Portrait>(), All<Chart>(), All<Sculpt>(), All<Pattern>());
-        var (lands, rocks, sounds) = (All<Land>(), All<LandRocks>(), All<SoundRecipe>());
+        var (lands, rocks, sounds, movers) = (All<Land>(), All<LandRocks>(), All<SoundRecipe>(), Movers.Of(content).ToArray());
         IEnumerable<Product>[] kinds =
         [
             Pictures(Descriptions.PackOf(content), portraits, charts),
             sculpts.AsParallel().AsOrdered().Select(Of),
             lands.SelectMany(land => LandMaker.Of(land).AsParallel().AsOrdered().Select(tile => OfTile(tile.Name, tile.Recipe, tile.Make))),
             rocks.SelectMany(LandRocksMaker.Of).Select(tile => OfTile(tile.Name, tile.Recipe, tile.Make)),
+            movers.Select(mover => Steps(mover.Key, [.. mover.DistinctBy(static clip => clip.Mark)], Descriptions.PackOf(content))),
             patterns.Select(Of),
             sounds.Select(sound => new Product("sounds/" + sound.Name, Maker.OfSounds + sound.Description, sound.Render)),
         ];
@@ -32,6 +33,11 @@ static class Products
         var sculptor = sculpt.Describe();
         return new("models/" + sculpt.Name, Recipe.Of(Maker.OfModels, format, sculpt.Cell, sculpt.Triangles, sculptor), () => Write(ModelMaker.Make(sculpt, sculptor).Write));
     }
+
+    // Another world may teach somebody more.
+    static Product Steps(Sculpt figure, Clip[] clips, string pack) =>
+        new($"steps/{figure.Name}/{pack}", Recipe.Of(Maker.OfSteps, Array.ConvertAll(clips, static clip => clip.Mark)),
+            model => Write(to => StepBook.Write(Model.Read(new(new MemoryStream(model[0]))).Skeleton!, clips, to)), Of(figure));
 
     static IEnumerable<Product> Pictures(string pack, Portrait[] portraits, Chart[] charts)
     {

@@ -9,6 +9,7 @@ namespace Content;
 /// </summary>
 public sealed class Footwork : Component
 {
+    /// <summary>So many seconds after a new clip has faded in, his feet may be where it has them.</summary>
     const float Settles = 0.7f;
 
     Animator figure = null!;

@@ -19,7 +19,8 @@ public static class Sprites
     public static Sprite? Get(string name)
     {
         if (All.TryGetValue(name, out var sprite)) return sprite;
-        if (missed.Add(name)) Log.Error($"There is no sprite \"{name}\".");
+        // While the packs are made there are none yet, and nobody misses any.
+        if (All.Count > 0 && missed.Add(name)) Log.Error($"There is no sprite \"{name}\".");
         return null;
     }
 

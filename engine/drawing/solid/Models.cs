@@ -18,7 +18,7 @@ public static class Models
 
     public static Model? Get(ModelName name) => name is LiveMesh live ? live.Pieces[0] : Get(name.Name);
 
-    public static Model? Get(string name) => all.GetOrAdd(name, static name => new(() => Read(name))).Value;
+    public static Model? Get(string name) => all.GetOrAdd(name, static name => new(() => ReadWithSteps(name))).Value;
 
     /// <summary>Has another core read all models of a pack. Who needs one sooner reads it himself.</summary>
     public static void ReadAhead(string pack) =>
@@ -27,6 +27,15 @@ public static class Models
     public static bool IsRead(string name) => all.TryGetValue(name, out var read) && read.IsValueCreated;
 
     static Model? Read(string name) => Pack.Read("models/" + name, static (from, _) => Model.Read(new(from)));
+
+    static Model? ReadWithSteps(string name)
+    {
+        var model = Read(name);
+        if (model is { Skeleton: { } skeleton })
+            foreach (var steps in Pack.Names($"steps/{name}/"))
+                if (Pack.Read(steps) is { } bytes) skeleton.Steps.Read(new(new MemoryStream(bytes)));
+        return model;
+    }
 
     /// <summary>Lets go of the corners of all models that can be read again.</summary>
     internal static void Shed()

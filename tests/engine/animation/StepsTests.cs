@@ -67,6 +67,26 @@ public class StepsTests
         Assert.All(first.Zip(last), static feet => Assert.InRange(Vector3.Distance(feet.Second.Place - feet.First.Place, new(0, 0.6f, 0)), 0, 0.02f));
     }
 
+    [Fact]
+    public void StepsThatWerePlannedBeforeAreTakenAlikeWhateverTheClipIsCalled()
+    {
+        static Clip Lunge(string name) => new(name, 0.4f) { OnBentKnees(0), OnBentKnees(0.4f, ahead: 0.6f) };
+        using var book = new MemoryStream();
+        StepBook.Write(body, [Lunge("Lunges")], new(book));
+        book.Position = 0;
+        var twin = new Skeleton(bones) { Soles = body.Soles };
+        twin.Steps.Read(new(book));
+        Assert.NotNull(twin.Steps.Find(Lunge("Leaps")));
+        Assert.Null(twin.Steps.Find(Lunge("Leaps").Mirrored("Left")));
+        for (var part = 0f; part <= 1; part += 0.1f)
+        {
+            _ = Feet(Lunge("Lunges"), part);
+            var other = new Pose(bones.Length);
+            twin.Bake(Lunge("Leaps")).Read(part, other);
+            Assert.Equal(pose.Turns, other.Turns);
+        }
+    }
+
     static Key OnBentKnees(float at, float up = 0, float ahead = 0) => new(at)
     {
         Shift = new(0, up - 0.08f, ahead),

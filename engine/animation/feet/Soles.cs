@@ -5,7 +5,10 @@ namespace Engine;
 /// <summary>What a figure stands on: the ends of all limbs that touch the ground while it is at ease.</summary>
 sealed class Soles
 {
-    const float Touches = 0.04f, DeepestStand = 0.1f;
+    /// <summary>What is no higher at ease touches the ground.</summary>
+    public const float Touches = 0.04f;
+    /// <summary>What goes deeper is built into it.</summary>
+    const float DeepestStand = 0.1f;
 
     readonly (int Bone, Vector3 At)[] ends;
 

@@ -11,8 +11,6 @@ readonly record struct Tread(float At, Vector3 Hip, Vector3 Place, float Height)
     /// <inheritdoc cref="Key.Floats"/>
     public bool Floats { get; init; }
     public bool Stands { get; init; }
-    /// <summary>Too few feet would be left on the ground without it.</summary>
-    public bool Holds { get; init; }
     /// <summary>Without it he would be in the air.</summary>
     public bool IsLast { get; init; }
 

@@ -2,22 +2,32 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Where one foot of a fighter is in the world: it stands, or it is on its way to where his clip has it.</summary>
+/// <summary>
+/// Where one foot of a fighter is in the world: it stands, or it is on its way to where the <see cref="Steps"/> of his clip have it. Nobody
+/// can plan how far lunges and blows will carry him meanwhile.
+/// </summary>
 sealed class Foothold(Leg leg)
 {
-    /// <summary>So far behind it may be when it has just come down, and each second by so much less, until it is nearly in its place.</summary>
-    const float Far = 0.18f, Settles = 0.3f, Near = 0.025f;
-    /// <summary>Then it can't wait for the others. Who is still further off has been put somewhere else.</summary>
-    const float Farthest = 0.6f, Elsewhere = 3;
-    /// <summary>A step takes so long, and rises by the first and by a part of its length, but not above the last.</summary>
-    const float StepSeconds = 0.115f, Lifts = 0.045f, Arches = 0.12f, Highest = 0.12f, Steep = 0.6f;
-    /// <summary>Its place moves so far at once only when another clip begins.</summary>
-    const float Jumps = 0.12f;
-    const float Touches = 0.04f, Stretches = 1.1f;
+    /// <summary>So far behind it may be when it has just come down. If its place moves further at once, another clip has begun.</summary>
+    const float Far = 0.18f;
+    /// <summary>Each second it may be behind by so much less,</summary>
+    const float Settles = 0.3f;
+    /// <summary>until it is as near as this.</summary>
+    const float Near = 0.025f;
+    /// <summary>Who is further off has been put somewhere else.</summary>
+    const float Elsewhere = 3;
 
     Tread drawn;
-    Vector3 at, there, shown, behind;
-    float yaw, since, left, far, above;
+    /// <summary>Where it stands or stood, where his clip has it, and where it is shown. All that is in the world.</summary>
+    Vector3 at, there, shown;
+    /// <summary>How far it is from its place in the clip.</summary>
+    Vector3 behind;
+    /// <summary>Which way it points where it stands, and for how many seconds it has stood there.</summary>
+    float yaw, since;
+    /// <summary>The part of a step that is left, and how long the step is.</summary>
+    float left, far;
+    /// <summary>How much higher than he was drawn a blow has tilted him.</summary>
+    float above;
     bool wantsGround;
 
     public bool Stands { get; private set; }
@@ -31,14 +41,13 @@ sealed class Foothold(Leg leg)
         var before = there;
         drawn = leg.Tread(skeleton, 0);
         there = now.Figure.PointToWorld(leg.PointOf(drawn.Place));
-        if (!Stands && left > 0 && Vector3.Distance(there, before + now.Carried * now.Seconds) > Jumps * now.Figure.Scale.X) (at, left) = (shown, 1);
-        // A blow tilts him.
+        if (!Stands && left > 0 && Vector3.Distance(there, before + now.Carried * now.Seconds) > Far * now.Figure.Scale.X) (at, left) = (shown, 1);
         above = -leg.PlaceOf(now.Figure.PointToLocal(there with { Y = now.Ground }), 0).Height;
         since += now.Seconds;
         GoOn(now);
         if (behind.Length() > Elsewhere) (Stands, left, behind) = (false, 0, default);
-        wantsGround = !now.IsFree && drawn.Height < Touches && leg.Stretch(drawn, behind, above) < MathF.Max(Stretches, leg.Stretch(drawn, default, 0));
-        if (Stands && (!wantsGround || behind.Length() > Farthest)) SetOut(now);
+        wantsGround = !now.IsFree && drawn.Height < Feet.Touches && leg.Reaches(drawn, drawn.Place + behind, above);
+        if (Stands && !wantsGround) SetOut(now);
     }
 
     public void SetOut(in Moment now)
@@ -50,7 +59,7 @@ sealed class Foothold(Leg leg)
     public void Put(Skeleton skeleton, Span<Quaternion> turns, in Moment now)
     {
         if (!Stands && left <= 0 && wantsGround) (Stands, since, at, yaw) = (true, 0, there with { Y = now.Ground }, now.Facing + Leg.Turned(drawn.Place));
-        var lifts = MathF.Min(Lifts + Arches * far, Highest) * MathF.Pow(MathF.Max(MathF.Sin(MathF.PI * left), 0), Steep);
+        var lifts = (leg.Clears + Feet.Arches * far) * MathF.Max(MathF.Sin(MathF.PI * left), 0);
         var high = Stands ? 0 : MathF.Max(wantsGround ? 0 : (drawn.Height + above) * (1 - Ease.InOut.Apply(left)), lifts);
         var higher = high - drawn.Height - above;
         if (behind.LengthSquared() > 1e-6f || MathF.Abs(higher) > 0.001f) leg.Reach(skeleton, turns, behind, higher, Stands ? 1 : 0);
@@ -61,10 +70,10 @@ sealed class Foothold(Leg leg)
 
     void GoOn(in Moment now)
     {
-        if (!Stands) left = MathF.Max(left - now.Seconds / StepSeconds, 0);
+        if (!Stands) left = MathF.Max(left - now.Seconds / Feet.Quickest, 0);
         var share = Stands ? 1 : Ease.InOut.Apply(left);
         // It comes down where he will be by then.
-        var goal = there + now.Carried * (left * StepSeconds);
+        var goal = there + now.Carried * (left * Feet.Quickest);
         behind = share > 0 ? Leg.Shortest(leg.PlaceOf(now.Figure.PointToLocal(Vector3.Lerp(goal, at, share)), yaw - now.Facing).Place - drawn.Place) : default;
         behind.Z *= share;
         shown = now.Figure.PointToWorld(leg.PointOf(drawn.Place + behind));

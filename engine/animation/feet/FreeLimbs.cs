@@ -7,6 +7,7 @@ sealed class FreeLimbs
 {
     /// <summary>So deep a fist digs itself in, as a part of the limb.</summary>
     const float Digs = 0.03f;
+    /// <summary>When one end is lifted, another may be the lowest: it looks so often.</summary>
     const int Tries = 5;
 
     readonly record struct Limb(int Root, float Digs, (int Bone, Vector3 At)[] Ends);

@@ -6,20 +6,17 @@ namespace Engine;
 /// <param name="passes">How fast the ground goes back below it.</param>
 sealed class Footfalls(Leg leg, Vector3 passes)
 {
+    /// <summary>So long somebody who tumbles still has his feet where they were.</summary>
+    public const float Falls = 0.15f;
+
     /// <summary>What a step costs: as much as a foot that stands 10 cm beside its place for a fifth of a second.</summary>
     const float Step = 0.002f;
-    /// <summary>What each second costs that it is in the air, in a step or before it lands, and more if too few feet would be left on the ground, or none.</summary>
-    const float Air = 0.06f, Totter = 0.2f, Hop = 0.8f;
-    /// <summary>What it costs to step fast, and to come to the ground, or leave it, while the body is still flung.</summary>
-    const float Haste = 0.0006f, Scuff = 0.00005f;
-
-    const float ShortestStep = 0.1f, LongestStep = 0.35f, ShortestStand = 0.1f;
-    /// <summary>Nobody steps for less than the first, and a step below the second takes so many seconds, if he has them.</summary>
-    const float Near = 0.012f, Short = 0.5f, Calm = 0.2f;
-    /// <summary>How far a leg may be pulled before its foot leaves the ground, if the others hold him up, and if they don't.</summary>
-    const float Straight = 1.02f, Stretched = 1.08f;
-    /// <summary>So long somebody who tumbles still has his feet where they were.</summary>
-    const float Falls = 0.15f;
+    /// <summary>What each second costs that it is in the air.</summary>
+    const float Air = 0.06f;
+    /// <summary>The same if no other foot is on the ground.</summary>
+    const float Hop = 0.8f;
+    /// <summary>Nobody steps for less.</summary>
+    const float Near = 0.012f;
 
     readonly List<Stand> stands = [];
 
@@ -42,7 +39,7 @@ sealed class Footfalls(Leg leg, Vector3 passes)
                 if (ends) Free(drawn[to], drawn[to]);
             }
             // Not where it touches the ground only in passing.
-            else if (begins || ends || drawn[to].At - drawn[from].At > ShortestStand / 2) Divide(drawn[from..(to + 1)], begins, ends);
+            else if (begins || ends || drawn[to].At - drawn[from].At > Feet.Quickest / 2) Divide(drawn[from..(to + 1)], begins, ends);
         }
         return [.. stands];
 
@@ -59,23 +56,20 @@ sealed class Footfalls(Leg leg, Vector3 passes)
     {
         var last = drawn.Length - 1;
         var places = Array.ConvertAll(drawn, tread => tread.Place - passes * tread.At);
+        var seconds = last > 0 ? (drawn[last].At - drawn[0].At) / last : 1;
+        var quickest = Math.Min((int)MathF.Round(Feet.Quickest / seconds), last);
+        // Up to each moment, so that those of any stretch are a difference.
         var (sums, squares, air) = (new Vector3[last + 2], new float[last + 2], new float[last + 2]);
         for (var i = 0; i <= last; i++)
-            (sums[i + 1], squares[i + 1], air[i + 1]) = (sums[i] + places[i], squares[i] + places[i].LengthSquared(), air[i] + (drawn[i].IsLast ? Hop : drawn[i].Holds ? Totter : Air));
-        var seconds = last > 0 ? (drawn[last].At - drawn[0].At) / last : 1;
-        var (shortest, longest, firm) = (Math.Min(Moments(ShortestStep), last), Moments(LongestStep), Moments(ShortestStand));
+            (sums[i + 1], squares[i + 1], air[i + 1]) = (sums[i] + places[i], squares[i] + places[i].LengthSquared(), air[i] + (drawn[i].IsLast ? Hop : Air) * seconds);
 
         // What it costs at least until a stand begins at a moment, or ends there, and where what was before it did.
         var (begun, ended) = (new (float Cost, int Before)[last + 1], new (float Cost, int Since)[last + 1]);
         for (var i = 0; i <= last; i++)
         {
-            begun[i] = (begins ? i == 0 ? 0 : float.MaxValue : air[i] * seconds + Scuffs(i), -1);
-            for (var before = Math.Max(i - longest, 0); before <= i - shortest; before++)
-            {
-                var hurry = Vector3.Distance(places[i], places[before]) / ((i - before) * seconds);
-                var cost = ended[before].Cost + Step + (air[i] - air[before]) * seconds + Haste * hurry;
-                if (cost < begun[i].Cost) begun[i] = (cost, before);
-            }
+            begun[i] = (begins ? i == 0 ? 0 : float.MaxValue : air[i], -1);
+            for (var before = 0; before <= i - quickest; before++)
+                if (ended[before].Cost + Step + air[i] - air[before] is var cost && cost < begun[i].Cost) begun[i] = (cost, before);
             ended[i] = (float.MaxValue, i);
             for (var since = 0; since <= i; since++)
                 if (IsFirm(since, i) && begun[since].Cost + Strays(since, i) is var cost && cost < ended[i].Cost) ended[i] = (cost, since);
@@ -83,33 +77,24 @@ sealed class Footfalls(Leg leg, Vector3 passes)
 
         var (first, latest) = (stands.Count, last);
         for (var i = 0; i < last && !ends; i++)
-            if (Leaving(i) < Leaving(latest)) latest = i;
-        for (int end = latest, before, earlier = 0; end >= 0; end = before)
+            if (ended[i].Cost - air[i] < ended[latest].Cost - air[latest]) latest = i;
+        for (int end = latest, before; end >= 0; end = before)
         {
-            var (from, to) = (ended[end].Since, end - earlier);
+            var (from, to) = (ended[end].Since, end);
             before = begun[from].Before;
-            var place = Place(from, end);
+            var place = Place(from, to);
+            var leaves = IsWhole(from, to) ? places[last] : place;
             // What would be pulled along leaves the ground instead.
-            for (var i = 0; i < firm && to > from && to < last && IsPulled(to); i++) to--;
-            for (var i = 0; i < firm && from < to && from > 0 && IsPulled(from); i++) from++;
-            var (lands, leaves) = (place + passes * drawn[from].At, (IsWhole(from, to) ? places[last] : place) + passes * drawn[to].At);
-            stands.Insert(first, new(drawn[from].At, drawn[to].At, lands, leaves, drawn[from].Height, drawn[to].Height) { Steps = end < latest });
+            for (var i = 0; i < quickest && to > from && to < last && IsPulled(to); i++) to--;
+            for (var i = 0; i < quickest && from < to && from > 0 && IsPulled(from); i++) from++;
+            stands.Insert(first, new(drawn[from].At, drawn[to].At, place + passes * drawn[from].At, leaves + passes * drawn[to].At, drawn[from].Height, drawn[to].Height) { Steps = end < latest });
 
-            earlier = 0;
-            if (before < 0 || Vector3.Distance(places[from], places[before]) > Short) continue;
-            while ((from - before + earlier) * seconds < Calm && before - earlier - ended[before].Since > firm && !drawn[before - earlier].Holds
-                && !drawn[before - earlier - 1].Holds) earlier++;
-
-            bool IsPulled(int i) => !leg.Reaches(drawn[i], place + passes * drawn[i].At, drawn[i].Holds ? Stretched : Straight);
+            bool IsPulled(int i) => !leg.Reaches(drawn[i], place + passes * drawn[i].At);
         }
 
-        int Moments(float time) => (int)MathF.Round(time / seconds);
         bool IsWhole(int from, int to) => begins && ends && from == 0 && to == last;
         // Nobody dances, unless one clip ends and another begins.
-        bool IsFirm(int from, int to) => to - from >= Math.Min(firm, last) || (from == 0 && begins) || (to == last && ends);
-        // It neither lands nor leaves while it is still flung.
-        float Scuffs(int i) => Scuff * Vector3.DistanceSquared(places[Math.Max(i - 1, 0)], places[Math.Min(i + 1, last)]) / (seconds * seconds);
-        float Leaving(int i) => ended[i].Cost + (air[last] - air[i]) * seconds + Scuffs(i);
+        bool IsFirm(int from, int to) => to - from >= quickest || (from == 0 && begins) || (to == last && ends);
         Vector3 Place(int from, int to) => begins && from == 0 ? places[0] : ends && to == last ? places[last] : (sums[to + 1] - sums[from]) / (to + 1 - from);
 
         // How far, and how long, it is beside its place.

@@ -8,9 +8,6 @@ namespace Engine;
 /// </summary>
 sealed class Footing(Skeleton skeleton)
 {
-    /// <summary>Whoever is faster has been put somewhere else.</summary>
-    const float Fastest = 25;
-
     readonly Foothold[] feet = Array.ConvertAll(skeleton.Legs, static leg => new Foothold(leg));
     Vector3 place;
 
@@ -21,7 +18,6 @@ sealed class Footing(Skeleton skeleton)
     public void Hold(Pose pose, SceneObject figure, float seconds, bool isFree)
     {
         var (ahead, carried) = (figure.Forward, seconds > 0 ? (figure.Position - place) / seconds : default);
-        if (carried.Length() > Fastest) carried = default;
         place = figure.Position;
         var now = new Foothold.Moment(figure, MathF.Atan2(ahead.X, ahead.Z), (figure.Parent ?? figure).Position.Y, carried, seconds, isFree);
         skeleton.Turn(pose.Turns, pose.Shift);
