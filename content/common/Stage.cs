@@ -14,7 +14,7 @@ public sealed class Stage(Vector3 start, float yaw = 0)
     /// <summary>What is in the air around the camera.</summary>
     public Particles? Weather { get; init; }
     /// <summary>The world's sounds and effects.</summary>
-    public IEnumerable<SceneObject> Senses { get; init; } = [];
+    public required IEnumerable<SceneObject> Senses { get; init; }
     /// <summary>The screens that only this world has.</summary>
     public IEnumerable<SceneObject> Pages { get; init; } = [];
     /// <summary>Gives the hero what he has only here.</summary>

@@ -21,10 +21,6 @@ public static class Arena
     /// <summary>A new hero, and the first wolf.</summary>
     public static IEnumerable<SceneObject> Build() => Around(static at => HungryWolf.Duel.Roaming("first", at, difficulty: easy));
 
-    public static IEnumerable<SceneObject> BuildForGoblins() => Around(static at => Ulgrot.Duel.Roaming("goblins", at, difficulty: easy));
-
-    public static IEnumerable<SceneObject> BuildForFrisel() => Around(static at => FriselDuels.Second.Once("frisel", at));
-
     /// <summary>The clearing in the snow with another fight in it.</summary>
     public static IEnumerable<SceneObject> Around(Func<Vector3, SceneObject> fight, int gear = 1) => Rings.Snow.With(fight, gear);
 }

@@ -69,6 +69,8 @@ public static class Worlds
     public static void RegisterFor(string scene)
     {
         Introduce();
+        // Who tries what he makes is told what it lacks.
+        Needs.AreChecked |= !played.ContainsKey(scene);
         if (!played.ContainsKey(scene)) Register();
         else foreach (var (name, build) in played) Scenes.Register(name, build);
     }

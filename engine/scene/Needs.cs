@@ -12,7 +12,7 @@ public static class Needs
     static readonly Dictionary<Type, FieldInfo[]> all = [];
 
     /// <summary>Makers have it checked; a player does not wait for it.</summary>
-    internal static bool AreChecked { get; set; } = Log.ShowsAll;
+    public static bool AreChecked { get; set; } = Log.ShowsAll;
 
     /// <summary>Tests that need only half a scene put something into the empty places.</summary>
     internal static Func<Type, string, object?>? StandIn { get; set; }

@@ -32,7 +32,6 @@ public static class Time
     public static float LongestFrame { get; set; } = 1 / 12f;
 
     public static DateTime UtcNow => Game.Host?.UtcNow ?? DateTime.UtcNow;
-    public static DateTime LocalNow => Game.Host?.LocalNow ?? DateTime.Now;
 
     internal static void Advance(double hostNow)
     {

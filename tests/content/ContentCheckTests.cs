@@ -1,3 +1,4 @@
+using Content;
 using Engine;
 
 namespace Tests;
@@ -49,6 +50,14 @@ public class ContentCheckTests : FigureTest
         Scenes.Add(Fighter);
         Finds("colour", "Sun", "Lid", "OnOpnened");
         Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void TwoMovesOfOneNameAreNamed()
+    {
+        var clash = Assert.Throws<ArgumentException>(static () =>
+            new AnimatorStates().With([new Act(Crafts.Picks.Motion, "Bite"), new Act(Crafts.Hammers.Motion, "Bite")]));
+        Assert.Contains("\"Bite\"", clash.Message);
     }
 
     [Fact]

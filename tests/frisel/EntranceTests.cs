@@ -8,7 +8,7 @@ namespace Tests;
 
 public class EntranceTests : ArenaTest
 {
-    protected override IEnumerable<SceneObject> Build() => Arena.BuildForFrisel();
+    protected override IEnumerable<SceneObject> Build() => Arena.Around(static at => FriselDuels.Second.Once("frisel", at));
 
     [Fact]
     public void TheBeastComesOutOfTheSnowAndGoesBackThereWhenTheHeroGivesUp()

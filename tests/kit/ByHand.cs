@@ -105,7 +105,7 @@ sealed class ByHand(PlayedGame game)
         {
             game.Wait(Shown.IsTalking ? 2.2f : 0.25f);
             if (Shown.IsTalking) game.Press(Keyboard.Enter);
-            quiet = CutscenesManager.IsSceneOrTalk ? 0 : quiet + 0.25f;
+            quiet = Attention.IsOn(Wyrmbinder.Sight.Scene | Wyrmbinder.Sight.Talk) ? 0 : quiet + 0.25f;
         }
         Film(0);
     }

@@ -3,7 +3,7 @@ using System.Runtime.Loader;
 
 namespace Workshop;
 
-/// <summary>Finds what an assembly describes: all that its public static fields hold.</summary>
+/// <summary>Finds what an assembly describes: all that its public static fields hold, and the parts of that.</summary>
 static class Descriptions
 {
     /// <summary>Loads assemblies that may use any of some others.</summary>
@@ -23,6 +23,8 @@ static class Descriptions
     public static IEnumerable<T> In<T>(Type type) where T : class =>
         from field in type.GetFields(BindingFlags.Public | BindingFlags.Static)
         from found in field.FieldType.IsAssignableTo(typeof(T)) ? [(T)field.GetValue(null)!]
-            : field.FieldType.IsAssignableTo(typeof(IEnumerable<T>)) ? (IEnumerable<T>)field.GetValue(null)! : []
+            : field.FieldType.IsAssignableTo(typeof(IEnumerable<T>)) ? (IEnumerable<T>)field.GetValue(null)!
+            : field.FieldType.IsAssignableTo(typeof(IHasParts)) ? ((IHasParts)field.GetValue(null)!).Parts.OfType<T>()
+            : []
         select found;
 }

@@ -13,18 +13,19 @@ public sealed partial class EffectsManager
 
     /// <summary>Of the picture's width and height: what the page leaves free.</summary>
     const float LeftEdge = 0.02f, Buttons = 0.84f, BelowBanners = 0.46f;
-
-    static readonly List<SceneObject> hanging = [];
+    /// <summary>Metres before the player's eye, where hardly anything comes between.</summary>
+    const float Ahead = 1;
 
     readonly TextRoom textRoom = new();
     SceneObject? hint;
 
-    static bool IsTalk => Notices.GiveWayTo(Notices.Sight.Talk);
-    static bool IsTold => Notices.GiveWayTo(Notices.Sight.Talk | Notices.Sight.Scene);
+    static bool IsTalk => Attention.IsOn(Sight.Talk);
+    static bool IsTold => Attention.IsOn(Sight.Talk | Sight.Scene);
 
     public void AddExperienceText(Vector3 position, string text) => AddToHero(ExperienceText, position, 0.5f, 2, text);
     public void AddHealText(Vector3 position, string text) => AddToHero(HealText, position, 1.1f, 2, text);
-    public void AddCurseText(Vector3 position, string text) => AddToHero(CurseText, position, 1.8f, 0.8f, text, highest: 0.55f);
+    /// <summary>Over his head: there are no banners in a fight, and before his chest are the signs that say which way to step.</summary>
+    public void AddCurseText(Vector3 position, string text) => AddToHero(CurseText, position, 2.4f, 0.8f, text, highest: 0.68f);
 
     /// <summary>Names what was picked up.</summary>
     public void AddCollectText(Vector3 position, string text)
@@ -38,7 +39,7 @@ public sealed partial class EffectsManager
     /// <summary>Says something of a thing, however far it is, in letters of the usual size.</summary>
     public void AddHintText(Vector3 position, string text)
     {
-        // The letters hang before what they are about, and rise from there, but not to the banners.
+        // The letters seem to hang before what they are about, and rise from there, but not to the banners.
         const float Near = 5, Before = 0.5f, Lowest = 0.2f, Highest = 0.38f;
         if (IsTalk || Camera.Main is not { } camera) return;
         var seen = camera.ToViewport(position);
@@ -49,8 +50,10 @@ public sealed partial class EffectsManager
         var half = Letters(copy).Area.Width / 2 / WidthAt(camera, depth);
         var x = Math.Clamp(seen.X, LeftEdge + half, MathF.Max(LeftEdge + half, Buttons - half));
         copy.Position = camera.FromViewport(new(x, Math.Clamp(seen.Y, Lowest, Highest), depth)) + camera.Owner.Forward * Before;
-        // Nor do they when the view moves on.
+        // Nor do they when the view moves on, and no rock or friend comes between them and the player's eye.
         copy.SetParent(camera.Owner);
+        var size = Ahead / copy.LocalPosition.Z;
+        (copy.LocalPosition, copy.LocalScale) = (size * copy.LocalPosition, new(size));
         // An impatient player taps again.
         hint.OrNone()?.SetActive(false);
         hint = copy;
@@ -116,7 +119,8 @@ public sealed partial class EffectsManager
     // the view moves on. They are as large as over the hero's head, but never larger than he usually has them.
     static void AddToHero(SceneObject? template, Vector3 position, float above, float seconds, string text, float highest = 0.42f)
     {
-        const float Ahead = 1, Usual = 4.5f, Lowest = 0.2f;
+        // To the left is the count of a fight's hits.
+        const float Usual = 4.5f, Lowest = 0.2f, Side = 0.29f;
         if (IsTold) return;
         var copy = Often(template, position + new Vector3(0, above, 0), seconds);
         Write(copy, text);
@@ -124,24 +128,23 @@ public sealed partial class EffectsManager
         var seen = camera.ToViewport(copy.Position);
         var size = Ahead / MathF.Max(seen.Z, Usual);
         copy.SetParent(camera.Owner);
-        copy.Position = camera.FromViewport(new(Math.Clamp(seen.X, Lowest, 1 - Lowest), Math.Clamp(seen.Y, Lowest, highest), Ahead));
+        copy.Position = camera.FromViewport(new(Math.Clamp(seen.X, Side, 1 - Side), Math.Clamp(seen.Y, Lowest, highest), Ahead));
         copy.LocalScale = new(size);
         LiftOthers(copy, camera, line: 0.27f * size);
     }
 
-    /// <summary>Several may come at once. Those that hang there already move up as far as it takes, or go before they reach the banners.</summary>
+    /// <summary>
+    /// Several may come at once. Those that hang there already move up as far as it takes, the oldest highest, or go before they reach the banners.
+    /// </summary>
     static void LiftOthers(SceneObject newest, Camera camera, float line)
     {
         const float Banners = 0.5f;
         // Those below it have risen already, by about a line, and would lie on it until it has too.
-        var lowest = HeightOf(newest) - 2.2f * line;
-        hanging.Clear();
-        foreach (var other in camera.Owner.Children)
-            if (other != newest && other.IsActive && IsText(other) && HeightOf(other) > lowest) hanging.Add(other);
-        hanging.Sort(static (a, b) => HeightOf(a).CompareTo(HeightOf(b)));
-        var free = HeightOf(newest) + line;
-        foreach (var other in hanging)
+        var (lowest, free) = (HeightOf(newest) - 2.2f * line, HeightOf(newest) + line);
+        // The last one was hung up last.
+        for (var i = camera.Owner.Children.Count - 1; i >= 0; i--)
         {
+            if (camera.Owner.Children[i] is not { IsActive: true } other || other == newest || !IsText(other) || HeightOf(other) <= lowest) continue;
             other.LocalPosition += Vector3.UnitY * MathF.Max(0, free - HeightOf(other));
             free = HeightOf(other) + line;
             if (camera.ToViewport(other.Position).Y > Banners) other.SetActive(false);

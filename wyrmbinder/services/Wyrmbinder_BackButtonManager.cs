@@ -48,7 +48,7 @@ public sealed class Wyrmbinder_BackButtonManager : Service<Wyrmbinder_BackButton
     {
         UIPopup.BackKeys.AlwaysPressesItsButton => false,
         UIPopup.BackKeys.PausesGame => true,
-        _ => DialogsManager.IfAny is { IsInDialog: true } || (TutorialsManager.IfAny is { InTutorial: true } && page != null && !IsReadLesson(page)),
+        _ => Attention.IsOn(Sight.Talk) || (Attention.IsOn(Sight.Teaching) && page != null && !IsReadLesson(page)),
     };
 
     /// <summary>A lesson that has the page, and a button to go on.</summary>

@@ -75,7 +75,6 @@ public sealed partial class WorldGame
 
     bool IsWorldOpen() => !Ysolde.BowEnabled
         && (Player.Enabled || IsCompanionPlayed)
-        && (Cam.InputEnabled || TutorialsManager.IfAny is { InTutorial: true })
-        && !BattleHUD.IsShown()
-        && DialogsManager.IfAny is not { IsInDialog: true };
+        && (Cam.InputEnabled || Attention.IsOn(Sight.Teaching))
+        && !Attention.IsOn(Sight.Fight | Sight.Talk);
 }

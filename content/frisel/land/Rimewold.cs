@@ -32,10 +32,6 @@ public static class Rimewold
         Scatters = [Woods.Trees, Finds.Wayside, Woods.Undergrowth],
     };
 
-    public static readonly IEnumerable<Land> Lands = Landscape.Lands;
-    public static readonly LandRocks Crags = Landscape.Rocks;
-    public static readonly Pattern BareGround = Landscape.Soils;
-
     static readonly Polygon foothills = new(new(-165, -190), new(120, -185), new(165, -90), new(125, 130), new(60, 215), new(-120, 190),
         new(-180, 110), new(-185, -60));
 

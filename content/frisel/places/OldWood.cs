@@ -15,7 +15,7 @@ public static class OldWood
     public static readonly Clearing Glade = new(Rimewold.At(-40, -47, 315), 6), Windfall = new(Rimewold.At(44, -56, 0), 9);
 
     /// <summary>Where Corwen sits on the ridge, and where he stands when he has come down.</summary>
-    public static readonly Spot Roof = Hut.Moved(0, 2.2f).On(Floor.Above(Hut, WoodThings.Ridge)), Doorstep = Hut.Moved(1.6f, 4.6f);
+    public static readonly Spot Roof = Hut.Moved(0, 2.2f).On(Floor.Above(Hut, WoodThings.Ridge));
 
     /// <summary>With its back to the oldest fir.</summary>
     public static readonly Spot CodeStone = Glade.Middle.Around(180, 2.9f).Turned(180);

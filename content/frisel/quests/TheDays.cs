@@ -32,7 +32,7 @@ public sealed class TheDays(SceneObject bedroom) : Chapter
         Feat("Daily_BothHands", "You hide behind it",
             Do("Says Ysolde. Beat the goblin in the bend of the pass, or the wolf on the heath, without your shield.", 1, GenericTaskTypes.NoShieldBattle),
             Against("bend", "heath"),
-            Pay(gold: 200, experience: 100),
+            Pay(gold: 300),
             Talk(Ysolde.Says("There you are. I knew there was somebody behind it.", Happy)));
         // None of the day's other tasks counts these: it goes by the kind.
         Feat("Daily_Landing", "The rent is due",
@@ -89,7 +89,7 @@ public sealed class TheDays(SceneObject bedroom) : Chapter
         var potion = Chore("Daily_Potion", "It tastes of something",
             Do("Orvin has stirred something into the potions. Get hurt, drink one, and find out what.", 1, GenericTaskTypes.DrinkPotion),
             Against([.. Goblins, "prowl", "thicket"]),
-            Pay(gold: 100, experience: 50, potions: 1),
+            Pay(gold: 150, potions: 1),
             Talk(Jory.Says("It's parsnip.", Sad)));
         var orvin = Content.Orvin.Create(OrvinsPost.OnGround(), OrvinsPost.Yaw, "Orvin at the bell");
         var rope = Chore("Daily_Rope", "What you came for",

@@ -68,7 +68,7 @@ public static class WyrmsBed
                     foreach (var view in hero.Child(iron)!.GetAllBelow<ModelView>(inactiveToo: true)) view.Enabled = false;
             },
             Story = new(knot),
-            Senses = Senses.With([.. CommonSounds.Of(typeof(WyrmSounds), typeof(BeastCries)), .. TheKnot.ThreeTitles], new NothingElse(), WorldEffects.Snow),
+            Senses = Senses.With([.. CommonSounds.Of(typeof(WyrmSounds), typeof(BeastCries)), .. TheKnot.ThreeTitles], effects: null, WorldEffects.Snow),
         }.Around(
         [
             new("Air") { new Air { SkyAbove = 0x120E20, SkyBelow = 0x221C38, Glow = 0x2C2444, LightFromSky = 0x7C80B8, LightFromGround = 0x6C5464, FogStart = 14, FogEnd = 75 } },
@@ -126,7 +126,4 @@ public static class WyrmsBed
     static float Away(float x, float z) => new Vector2((x - 2) / 21, (z - 3) / 17).Length();
 
     static float Height(float x, float z) => 0.13f * Wave(x * 0.4f, z * 0.36f) + Rise(Away(x, z), 0.85f, 1.5f) * (15 + 2.5f * Wave(x * 0.3f, z * 0.33f));
-
-    /// <summary>No effects but those of all worlds.</summary>
-    sealed class NothingElse : Component;
 }

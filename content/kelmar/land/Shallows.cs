@@ -54,9 +54,6 @@ public static class Shallows
         Scatters = [Growth.Trees, ShoreFinds.Wayside, ShoreFinds.Tideline, Growth.Undergrowth, Growth.Reef],
     };
 
-    public static readonly IEnumerable<Land> Lands = Landscape.Lands;
-    public static readonly LandRocks Crags = Landscape.Rocks;
-    public static readonly Pattern BareGround = Landscape.Soils;
     public static readonly Pattern Depths = Sea.Depths("shallows-depths", SeaArea, Terrain.Ground, size: 512);
 
     /// <summary>At its edges the sea is deep.</summary>

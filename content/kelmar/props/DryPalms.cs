@@ -13,6 +13,7 @@ public static class DryPalms
     static readonly ObjectClip shake = new("Shake", 0.7f)
     {
         ["Palm"] = { Angles = { { 0, default }, { 0.1f, new(3, 0, 1), Ease.Out }, { 0.3f, new(-2, 0, 0) }, { 0.5f, new(1, 0, 0) }, { 0.7f, default } } },
+        ["Nuts"] = { Active = { { 0, false } } },
     };
 
     static readonly ObjectClip fall = new("PalmFall", 2.1f)
@@ -27,7 +28,7 @@ public static class DryPalms
 
     static readonly SceneObject dust = new("PalmFallPuff") { Puff(SeaSenses.Sand, 1.4f, 12, 3, 1.3f), Splinters(SeaSenses.Sand, 6, 3.5f) };
 
-    /// <summary>Three taps fell it the way that it looks, and it lies there from then on.</summary>
+    /// <summary>Three taps fell it the way that it looks, and it lies there until another day.</summary>
     public static SceneObject Create(string name, Spot spot)
     {
         var (player, glow) = (new ClipPlayer(shake, fall), Glimmers.Halo("Glow", radius: 0.9f));

@@ -24,7 +24,7 @@ public sealed class SeaProps
     public readonly SceneObject staticChain = HarbourChain.Hung(BaseCamp.Chain), animatedChain = HarbourChain.Falling(BaseCamp.Chain);
     /// <summary>Tobric's, on the slip. Which one is there is up to the story; the pirates' comes last.</summary>
     public readonly SceneObject BoatBroken = Boats.Create(nameof(BoatBroken), Boats.Stocks, BaseCamp.Slip),
-        BoatMended = Boats.Create(nameof(BoatMended), Hulls.TobricsHull, BaseCamp.Slip, above: 0.5f), ReefgrinsBoat = Boats.Create(nameof(ReefgrinsBoat), Hulls.ReefgrinsHull, BaseCamp.Slip.Moved(0, 2), above: 0.4f);
+        BoatMended = Boats.Create(nameof(BoatMended), Hulls.Tobrics.Whole, BaseCamp.Slip, above: 0.5f), ReefgrinsBoat = Boats.Create(nameof(ReefgrinsBoat), Hulls.Reefgrins.Whole, BaseCamp.Slip.Moved(0, 2), above: 0.4f);
 
     /// <summary>Where the Quillops are, and where a tap lets him ride.</summary>
     public readonly SceneObject Quillops = new(nameof(Quillops)) { Kelmar.Quillops.Pair("Quillop_Beach", PalmCoast.Mooring), Kelmar.Quillops.Pair("Quillop_Island", QuillopIsland.Mooring) };

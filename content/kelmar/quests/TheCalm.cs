@@ -105,7 +105,7 @@ public sealed class TheCalm(SeaProps props, SceneObject bed, SceneObject angler)
         const float Passes = 3, Ahead = 7.4f, End = 11;
         SceneObject her = Content.Ysolde.Create("Ysolde, sailing", new(0.9f, 0.2f, 0.6f), 10, "Ysolde_Idle"), him = Content.Jory.AtPeace("Jory, sailing", new(0, 0.2f, 3.7f), 0, "Pla_idle_cutscene");
         var sail = new Crossing("Reefgrin's boat, sailing", Slip.Moved(0, 2), metres: 84, seconds: 12.6f, high: Slip.OnGround(0.4f).Y,
-            new("Boat") { new ModelView(Hulls.ReefgrinsPlanks) }, new("Sail") { new ModelView(Hulls.RedSailSet) },
+            new("Boat") { new ModelView(Hulls.Reefgrins.Bare) }, new("Sail") { new ModelView(Hulls.RedSailSet) },
             Content.Tobric.Create(new(0.1f, 0.2f, -4), 0, "Tobric, sailing"), her, him, Lifeline.Between(() => her, () => him, width: 0.07f));
         Always(sail.Vessel);
         return Scene("31_SetSail",

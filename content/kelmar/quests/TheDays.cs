@@ -29,7 +29,7 @@ public sealed class TheDays(SeaProps props, SceneObject bed, SceneObject angler)
             Do("Crabs step aside. You don't, not once. Beat those on the flats, or the pirate at the totem.", 1, GenericTaskTypes.NoEvadesBattle,
                 PirateDuels.Kicker.Roaming("daily totem", PiratesTotem.Ring, SpawnDifficulty.nightmare)),
             Against("high tide"),
-            Pay(gold: 200, experience: 100),
+            Pay(gold: 300),
             Talk(Jory.Says("Forwards, every time. It feels rude.", Worried)));
         // None of the day's other tasks counts these: it goes by the kind.
         Feat("Daily_SkullGuard", "Nobody gets out",
@@ -41,7 +41,7 @@ public sealed class TheDays(SeaProps props, SceneObject bed, SceneObject angler)
         Feat("Daily_Rudder", "Half a rudder",
             Do("Tobric steers with your shield today. Beat the crabs on the flats, or the pirate at the tar, without it.", 1, GenericTaskTypes.NoShieldBattle),
             Against("high tide", "next shift"),
-            Pay(gold: 200, experience: 100),
+            Pay(gold: 300),
             Talk(Ysolde.Says("He has steered into the jetty. Your shield is fine.")));
 
         Nuisance("Daily_FishPirate", "Knocking again",
@@ -91,7 +91,7 @@ public sealed class TheDays(SeaProps props, SceneObject bed, SceneObject angler)
         var chest = Chore("Daily_OrvinsChest", "It has feet",
             Do("Orvin's chest has come nearer in the night. Put some gold in, so it stays where it is.", 1, GenericTaskTypes.OrvinChest),
             At(BaseCamp.WizardsChest),
-            Pay(gold: 150, experience: 50),
+            Pay(gold: 200),
             Talk(Jory.Says("It purred.", Worried)));
 
         TheyComeHome(Story["31_KillKelmar"], kelmar, crabs, fish, chest);

@@ -6,11 +6,11 @@ using static Content.Relief;
 namespace Content;
 
 /// <summary>
-/// A terrain as it is seen and walked on. It names what the workshop has to make of it (a world keeps these in public fields),
-/// and builds it with all that stands on it.
+/// A terrain as it is seen and walked on. It names what the workshop has to make of it (a world keeps it in a public field), and builds it
+/// with all that stands on it.
 /// </summary>
 /// <param name="area">A square that holds all that can be walked on.</param>
-public sealed partial class Landscape(string name, Terrain terrain, Area area, Cliffs cliffs)
+public sealed partial class Landscape(string name, Terrain terrain, Area area, Cliffs cliffs) : IHasParts
 {
     const float Tile = 48, Around = 2 * Tile;
 
@@ -52,11 +52,13 @@ public sealed partial class Landscape(string name, Terrain terrain, Area area, C
     /// <summary>Of its cliffs, and of all stone that stands in it.</summary>
     public Material Stone => field ??= Lit(cliffs.Material);
 
-    /// <summary>The ground, the waters and the vaults.</summary>
-    public IEnumerable<Land> Lands
+    public IEnumerable<object> Parts
     {
         get
         {
+            yield return Rocks;
+            yield return Soils;
+            if (IsLit) yield return LavaLight;
             yield return Ground;
             foreach (var water in terrain.Of.Waters) yield return Sheet(water);
             foreach (var vault in Vaults)
@@ -120,8 +122,9 @@ public sealed partial class Landscape(string name, Terrain terrain, Area area, C
         return (rim.Wall(onShores: false), rim.Wall(onShores: true));
     }
 
-    Material Lit(Material ground) =>
-        Array.Exists(terrain.Of.Waters, static water => water.Glows) ? Grounds.ByLava(ground, LavaLight, area) : ground;
+    bool IsLit => Array.Exists(terrain.Of.Waters, static water => water.Glows);
+
+    Material Lit(Material ground) => IsLit ? Grounds.ByLava(ground, LavaLight, area) : ground;
 
     /// <param name="footing">Without one it is only seen.</param>
     static SceneObject Surface(string name, Land land, Material material, string? footing)

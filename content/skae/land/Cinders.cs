@@ -30,10 +30,6 @@ public static class Cinders
         Scatters = [Burnt.Trees, AshFinds.Wayside, Burnt.Undergrowth],
     };
 
-    public static readonly IEnumerable<Land> Lands = Landscape.Lands;
-    public static readonly LandRocks Crags = Landscape.Rocks;
-    public static readonly Pattern BareGround = Landscape.Soils, LavaLight = Landscape.LavaLight;
-
     static readonly Polygon foothills = new(new(-10, 175), new(70, 185), new(180, 195), new(300, 150), new(330, 60), new(320, -70), new(250, -110),
         new(240, -195), new(90, -200), new(80, -120), new(20, -60), new(10, 60));
 

@@ -9,7 +9,7 @@ namespace Content.Skae;
 /// <summary>What the places are remembered by.</summary>
 public static class GreatThings
 {
-    static readonly Colour steel = 0x646A82, darkSteel = 0x4C5064, stone = 0x6C6878, darkStone = 0x504C5C, cold = 0x70D8FF, rope = 0xB89858;
+    static readonly Colour steel = 0x646A82, darkSteel = 0x4C5064, stone = 0x6C6878, darkStone = 0x504C5C, cold = 0x70D8FF;
 
     /// <summary>A giant has left his helmet. Garrow's forge is in it, and glows through the visor, at +z.</summary>
     public static readonly Sculpt Helmet = new("giant-helmet", cell: 0.11f, triangles: 1900, s =>

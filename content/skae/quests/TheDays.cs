@@ -26,7 +26,7 @@ public sealed partial class TheDays(SceneObject nest, SceneObject bed) : Chapter
         var soup = Feat("Daily_Soup", "The large bowl",
             Do("Garrow needs your shield for soup. Beat the hound at the pits, or the hunter below the eyrie, without it.", 1, GenericTaskTypes.NoShieldBattle),
             Against("kennel", "ledge"),
-            Pay(gold: 200, experience: 100),
+            Pay(gold: 300),
             Talk(Ysolde.Says("Garrow says thank you. There's a noodle in your shield.")));
         // None of the day's other tasks counts these: it goes by the kind.
         Feat("Daily_Relief", "Relief at last",

@@ -12,7 +12,7 @@ public abstract class DaysTest(string world, string greatTask, string sleeper)
     static IEnumerable<QuestStep> Steps => Quests.CurrentDailyQuests.Select(static quest => quest.GetBackupStep());
     static string[] Today => [.. Quests.CurrentDailyQuests.Select(static quest => quest.Owner.Name)];
 
-    PlayedGame Open() => new Bookmark(world, Quest: null, "TP_BaseCamp", Level: 12, Gear: 12, Gold: 600).Open();
+    private protected PlayedGame Open() => new Bookmark(world, Quest: null, "TP_BaseCamp", Level: 12, Gear: 12, Gold: 600).Open();
 
     [Fact, Long(3)]
     public void EveryDailyQuestCanBeDoneWithinAWeek()
@@ -59,10 +59,7 @@ public abstract class DaysTest(string world, string greatTask, string sleeper)
             game.ComeBack();
             Assert.Equal(half, Steps.Select(static step => step.GetStatus()));
 
-            // Who has nothing left to learn is paid in gold for that, too.
-            var isAtTheTop = day % 2 == 1;
-            GameData.PlayerLevel = isAtTheTop ? GameData.GetLevelMax() : 5;
-            var (gold, pay) = (GameData.Gold, Steps.Sum(step => step.GoldReward + (isAtTheTop ? step.ExpReward : 0)));
+            var (gold, pay) = (GameData.Gold, Steps.Sum(static step => step.GoldReward));
             foreach (var step in Steps) Do(step, GoalOf(step) - GoalOf(step) / 2);
             game.GoOnUntil(static () => Shown.IsFree && Quests.HasCompletedAllDailyQuests());
             Assert.Equal(gold + pay, GameData.Gold);

@@ -19,7 +19,7 @@ public class LastMomentPauseTests : ArenaTest
 
     bool hasBlessings;
 
-    protected override IEnumerable<SceneObject> Build() => hasBlessings ? Arena.BuildForFrisel() : Arena.Build();
+    protected override IEnumerable<SceneObject> Build() => hasBlessings ? Arena.Around(static at => FriselDuels.Second.Once("frisel", at)) : Arena.Build();
 
     [Theory]
     [InlineData("FightBoostPopup")]

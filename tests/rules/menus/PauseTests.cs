@@ -24,7 +24,7 @@ public class PauseTests : MenuTest
         });
         Things.Add(() => new("Dialogs") { new DialogsManager() });
         Things.Add(() => new("Ysolde") { new Ysolde() });
-        Things.Insert(0, VideoTests.Configuration);
+        Things.Insert(0, static () => new("DataLoader") { new WyrmbinderDataLoader() });
         Outside.Current = new() { Videos = videos };
         Enter("Frisel");
         var chests = Scenes.Add(new SceneObject("Chests") { new SceneObject("Orvin's chest") { new OrvinMagicChest() }, new SceneObject("Ancient chest") { new ArtifactsChest() } });

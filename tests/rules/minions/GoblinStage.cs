@@ -7,7 +7,7 @@ namespace Tests;
 /// <summary>The arena with the goblins in it. Tests may let them fight, or direct them themselves.</summary>
 public abstract class GoblinStage : ArenaTest
 {
-    protected override IEnumerable<SceneObject> Build() => Arena.BuildForGoblins();
+    protected override IEnumerable<SceneObject> Build() => Arena.Around(static at => Ulgrot.Duel.Roaming("goblins", at, difficulty: MonsterSpawner.SpawnDifficulty.easy));
 
     protected static SceneObject Left => Battle.minionLeft!;
     protected static SceneObject Right => Battle.minionRight!;

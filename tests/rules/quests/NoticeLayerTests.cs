@@ -29,7 +29,7 @@ public class NoticeLayerTests : StoryTest
         }
         Assert.False(Layer.AchievNotice!.IsActive);
 
-        var scene = new Cutscene { totalDuration = 2 };
+        var scene = new Cutscene { totalDuration = 2, nextGameplay = GameplaysManager.GameplayTypes.OpenWorld };
         Scenes.Add(new SceneObject("Scene") { scene });
         CutscenesManager.Instance.PlayCutscene(scene);
         Layer.ShowAchievementNotice(new() { ID = ids[0] });

@@ -14,15 +14,13 @@ public class HelpTests : ServiceTest
         Begin(inWindow: inWindow);
         Pages.PushPopup("PausePopup");
         CheckLooks("PausePopup", "pause-with-help");
-        Tap("PausePopup/animation/Places/OptionsButton/Sign/Button");
-        Tap("OptionsPopup/animation/More/HelpButton");
+        Tap("PausePopup/animation/Places/HelpButton/Sign/Button");
         CheckLooks("HelpWebPopup", "help");
         var shown = Shown("HelpWebPopup/AnimatedObj/Menu/Tables/Fight").GetAllBelow<UINineSlice>().Select(static cap => cap.Owner.Name).ToHashSet();
         var real = Shown("IngamePage").GetAllBelow<UIButtonKey>(inactiveToo: true).Select(static key => $"{key.Key}").ToHashSet();
         Assert.True(real.Count >= 5 && shown.IsSupersetOf(real));
         Played.Press(Keyboard.Back);
-        Assert.Equal("OptionsPopup", Front);
-        Played.Press(Keyboard.Back);
+        Assert.Equal("PausePopup", Front);
         Tap("PausePopup/animation/Places/HelpButton/Sign/Button");
         Tap("HelpWebPopup/AnimatedObj/Menu/btClose");
         Tap("PausePopup/animation/Stuff/btClose");

@@ -12,17 +12,11 @@ public class VideoTests : ServiceTest
 
     static Wyrmbinder_CoinsServiceManager Offer => Wyrmbinder_CoinsServiceManager.Instance!;
 
-    /// <summary>A loader whose configuration switches the videos on.</summary>
-    public static SceneObject Configuration()
+    void BeginWithVideos(bool inWindow = false, DateTime? at = null, bool areWanted = true)
     {
         var loader = new WyrmbinderDataLoader();
-        loader.configuration = loader.configuration.Replace("\"video_ads_enabled\" value=\"0\"", "\"video_ads_enabled\" value=\"1\"");
-        return new("DataLoader") { loader };
-    }
-
-    void BeginWithVideos(bool inWindow = false, DateTime? at = null)
-    {
-        Scenes.Register("Cinema", static () => [Configuration(), .. Content.Yard.With([])]);
+        if (!areWanted) loader.configuration = loader.configuration.Replace("\"video_ads_enabled\" value=\"1\"", "\"video_ads_enabled\" value=\"0\"");
+        Scenes.Register("Cinema", () => [new("DataLoader") { loader }, .. Content.Yard.With([])]);
         Begin(new() { Videos = videos }, inWindow, "Cinema", at);
     }
 
@@ -118,7 +112,7 @@ public class VideoTests : ServiceTest
     [Fact]
     public void VideosThatTheConfigurationDoesNotWantAreNotOffered()
     {
-        Begin(new() { Videos = videos });
+        BeginWithVideos(areWanted: false);
         Expect.All((true, false, false), (Offer.AreVideoAdsAvailable(), Offer.IsFreeGemsVideoAvailable(), Offer.IsOffered));
     }
 

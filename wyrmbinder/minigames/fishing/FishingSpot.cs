@@ -85,7 +85,7 @@ public sealed partial class FishingSpot : Component
     protected override void EachFrame()
     {
         // Nobody wants a fish in the sky while somebody speaks.
-        m_pFishIcon.SetActive(!m_bRespawning && !Enabled && !Notices.GiveWayTo(Notices.Sight.Talk | Notices.Sight.Scene));
+        m_pFishIcon.SetActive(!m_bRespawning && !Enabled && !Attention.IsOn(Sight.Talk | Sight.Scene));
         if (m_bRespawning) Refill();
         else if (Tap.IsOn(Owner, Mask, Reach)) Offer();
     }

@@ -6,6 +6,7 @@ namespace Wyrmbinder;
 public sealed class AchievementsManager : Manager<AchievementsManager>
 {
     readonly OrderedDictionary<WorldType, OrderedDictionary<string, Achievement>> m_kWorldAchievements = [];
+    bool isWarned;
 
     // At once, for whoever first asks the saved game for anything has it fill the tables.
     public AchievementsManager() => CreateAchievements();
@@ -43,7 +44,9 @@ public sealed class AchievementsManager : Manager<AchievementsManager>
         var hub = WorldGame.Instance;
         if (GetWorldAchievements(hub.CurrentWorld) is not { Count: > 0 } table)
         {
-            Log.Warn($"Achievement List not present for world [{hub.CurrentWorld}]");
+            // Once is enough: a world may have none.
+            if (!isWarned) Log.Warn($"Achievement List not present for world [{hub.CurrentWorld}]");
+            isWarned = true;
             return;
         }
         if (!table.TryGetValue(strID, out var achievement) || achievement.GetCurrentStep() is not { CanCollect: false } step) return;

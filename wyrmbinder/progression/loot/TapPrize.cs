@@ -89,7 +89,7 @@ static class TapPrize
     {
         yield return Wait.Seconds(1);
         // With the same tap a task may end, about which somebody has something to say.
-        while (Notices.GiveWayTo(Notices.Sight.Praise | Notices.Sight.Talk | Notices.Watching)) yield return Wait.Frame;
+        while (Attention.IsOn(Sight.Praise | Sight.Talk | Sight.Watching)) yield return Wait.Frame;
         var piece = due.Piece;
         due.Settle();
         WorldGame.Instance.GenericHUD.CollectedArtifact(piece);

@@ -30,9 +30,6 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
     /// <summary>Its time stands still until somebody unlocks it.</summary>
     internal bool IsLocked => cutsceneLockStartTime > 0;
 
-    /// <summary>A scene or a talk: the player only looks on.</summary>
-    internal static bool IsSceneOrTalk => IfAny?.InCutscene() == true || DialogsManager.IfAny is { IsInDialog: true };
-
     public void PlayCutscene(Cutscene? pCut)
     {
         if (pCut != null) OnPlayCutscene(pCut);

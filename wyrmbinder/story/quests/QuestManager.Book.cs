@@ -24,7 +24,7 @@ public sealed partial class QuestManager
     public bool IsTelling => telling.Exists(static routine => !routine.IsDone);
 
     /// <summary>The book must not open over what the player is watching or doing.</summary>
-    internal static bool IsStoryGoingOn => UIWorldMapPage.IsFading || Notices.GiveWayTo(Notices.Watching | Notices.Words)
+    internal static bool IsStoryGoingOn => UIWorldMapPage.IsFading || Attention.IsOn(Sight.Watching | Sight.Words)
         // Its prize would wait behind the book, and the book for its end.
         || BowChallengesManager.IsRunning;
 

@@ -107,6 +107,9 @@ public sealed partial class QuestManager
         FakeCompleteRemainingDailyQuests();
         GenerateDailyQuests();
         StartAvailableQuests();
+        // What he has felled stands again.
+        foreach (var trunk in Scenes.FindAll<CrumbleObject>(inactiveToo: true))
+            if (trunk.Fallen) trunk.Restore();
     }
 
     public void FakeCompleteRemainingDailyQuests()

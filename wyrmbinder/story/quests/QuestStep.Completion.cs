@@ -13,22 +13,16 @@ public sealed partial class QuestStep
     /// <summary>Where routines run that have to outlive a step's turn.</summary>
     static Component Lasting => GameManager.Instance;
 
-    // A lesson takes the battle's page away for as long as it lasts.
-    static bool IsInBattle => WorldGame.Instance.BattleHUD.IsShown()
-        || (TutorialsManager.IfAny is { InTutorial: true } && GameplaysManager.Instance.IsFightGameplay());
-    static bool IsInDialog => DialogsManager.IfAny is { IsInDialog: true };
+    static bool IsInDialog => Attention.IsOn(Sight.Talk);
 
     /// <summary>The player has something else before his eyes. A talk does not count: what follows a step comes straight after it.</summary>
-    static bool IsPlayerBusy => IsInBattle
-        || UIRoot.Instance.IsAnyPopupOpen() || UIArtifactCollectedMenu.Shown != null
-        || WorldGame.Instance.RewardPopup is { PiecesToShow: > 0 }
-        || (CutscenesManager.Instance.InCutscene() && !IsInDialog);
+    static bool IsPlayerBusy => Attention.IsOn(Sight.Fight | Sight.Find | Sight.Coming) || (Attention.IsOn(Sight.Scene) && !IsInDialog);
 
     /// <summary>With the last fish he leaves the water.</summary>
     bool IsPackingUp => Type == StepType.FISH && WorldGame.Instance.CurrentFishingSpot.OrNone() is { Enabled: true };
 
     /// <summary>A fight with one enemy is seen to its end first.</summary>
-    public bool IsSpecialCase() => Type == StepType.KILL && KillCount == 1 && IsInBattle;
+    public bool IsSpecialCase() => Type == StepType.KILL && KillCount == 1 && Attention.IsOn(Sight.Fight);
 
     public void Complete()
     {

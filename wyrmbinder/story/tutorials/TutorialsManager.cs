@@ -128,8 +128,7 @@ public sealed class TutorialsManager : Manager<TutorialsManager>
         for (var i = 0; i < frames; i++) yield return Wait.FrameEnd;
         yield return Wait.Seconds(Math.Max(0, delay));
         if (TutorialsEnabled && Template(name) is { IsPatient: true } template && IsDue(template))
-            while (InTutorial || !template.HasItsMoment || UIRoot.Instance.IsAnyPopupOpen() || UIManager.Instance.FrontPopup != null)
-                yield return Wait.Frame;
+            while (!template.HasItsMoment || Attention.IsOn(Sight.Teaching | Sight.Coming | Sight.Menu)) yield return Wait.Frame;
         ShowTutorial(name);
     }
 
@@ -138,7 +137,7 @@ public sealed class TutorialsManager : Manager<TutorialsManager>
         // A lesson that lay over a page has taken none, and whoever has gone to another page since then keeps it.
         if (UIManager.IfAny is not { ActivePage.Owner: var taken } pages || taken.Get<Tutorial>() == null || m_pOldPage.OrNone() is not { } page) return;
         pages.GoToPage(page);
-        if (CutscenesManager.IsSceneOrTalk && page.Get<UIWorldHUD>() != null) page.Owner.SetActive(false);
+        if (Attention.IsOn(Sight.Scene | Sight.Talk) && page.Get<UIWorldHUD>() != null) page.Owner.SetActive(false);
     }
 
     /// <summary>Who has left before the end of the first task gets the prologue again, and its lessons with it.</summary>

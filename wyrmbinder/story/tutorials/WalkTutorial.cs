@@ -6,8 +6,8 @@ namespace Wyrmbinder;
 /// <summary>A lesson in getting about. It makes room for all that happens in the world, and comes back afterwards.</summary>
 public abstract class WalkTutorial : Tutorial
 {
-    internal override bool HasItsMoment => Mode == GameplayTypes.OpenWorld && !Panorama.IsInPanorama
-        && DialogsManager.IfAny is not { IsInDialog: true } && !UIRoot.Instance.ThereAreActivePopups2();
+    internal override bool HasItsMoment => Mode == GameplayTypes.OpenWorld
+        && !Attention.IsOn(Sight.Scene | Sight.Talk | Sight.Praise | Sight.Popup);
 
     internal override bool IsPatient => true;
 

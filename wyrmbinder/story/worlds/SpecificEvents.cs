@@ -143,7 +143,7 @@ public sealed class SpecificEvents : Component
     {
         yield return Wait.Seconds(1);
         // It would cover the piece before the player has seen it.
-        while (UIArtifactCollectedMenu.Shown != null) yield return Wait.Frame;
+        while (Attention.IsOn(Sight.Find)) yield return Wait.Frame;
         UIRoot.Instance.OpenPopup("EquipmentPopup");
         yield return Wait.Seconds(1);
         WorldGame.Instance.EquipmentMenu.ShowMenu(UIEquipmentPopup.SubMenus.Amulets);

@@ -37,21 +37,17 @@ public sealed partial class UIGenericHUD
         else WorldPage?.SetHUDButtonsVisibility(true);
     }
 
-    public bool CanOpen() => !WorldGame.IsFading && !IsFacebookSharePopupActive && WorldPage.IsShown()
-        && UIRoot.IfAny?.ThereAreActivePopups() != true
-        && DialogsManager.IfAny is not { IsInDialog: true }
-        && GameplaysManager.IfAny is { CurrentGameplayType: GameplaysManager.GameplayTypes.OpenWorld }
-        && CutscenesManager.IfAny?.InCutscene() != true;
+    public bool CanOpen() => WorldPage.IsShown() && !WorldGame.IsFading && !Attention.IsOn(Sight.Watching | Sight.Talk | Sight.Coming | Sight.Offer);
 
     IEnumerator<Wait> AnnounceInTurn(string title)
     {
         yield return Wait.Seconds(1);
-        while (Showing || Notices.GiveWayTo(Notices.Reading | Notices.Sight.Praise) || !CanOpen()) yield return Wait.Frame;
+        while (Showing || Attention.IsOn(Sight.Reading | Sight.Praise) || !CanOpen()) yield return Wait.Frame;
         Showing = true;
         GameAudioManager.Instance.PlaySound("Interface/achievement_popup");
         RestartWithName(DeedNotice, title);
         var seen = 0f;
-        for (; DeedNotice.IsActive && !Notices.GiveWayTo(Notices.Reading); seen += Time.Delta) yield return Wait.Frame;
+        for (; DeedNotice.IsActive && !Attention.IsOn(Sight.Reading); seen += Time.Delta) yield return Wait.Frame;
         Showing = false;
         if (IsLost(DeedNotice, seen)) ShowDeedNotice(title);
     }

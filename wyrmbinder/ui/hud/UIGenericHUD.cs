@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using static Wyrmbinder.Notices;
 
 namespace Wyrmbinder;
 
@@ -46,16 +45,16 @@ public sealed partial class UIGenericHUD : Component
     static bool WasHereBefore => GameData.IsStarted(World.Current.Type);
 
     /// <summary>In a scene no page has its bars there, and the banner's usual place is that of a beast's head, or of who speaks.</summary>
-    float StepPlace => GiveWayTo(Sight.Praise) ? DefaultStepPos.Y - BelowPraise
-        : RoomFor(QuestStepObj, DefaultStepPos.Y + (FlyerActive ? -BelowFlyer : GiveWayTo(Sight.Scene | Sight.Talk) ? AboveFaces : 0), -1, PanoramaNotice);
+    float StepPlace => Attention.IsOn(Sight.Praise) ? DefaultStepPos.Y - BelowPraise
+        : Notices.RoomFor(QuestStepObj, DefaultStepPos.Y + (FlyerActive ? -BelowFlyer : Attention.IsOn(Sight.Scene | Sight.Talk) ? AboveFaces : 0), -1, PanoramaNotice);
 
     /// <summary>The player reads something else, and a pause would hold them before it for ever. What he achieves there he sees at once.</summary>
-    bool IsCovered => GiveWayTo(Sight.Pause) || (GiveWayTo(Sight.Popup) && !AchievNotice.IsActive);
+    bool IsCovered => Attention.IsOn(Sight.Pause) || (Attention.IsOn(Sight.Popup) && !AchievNotice.IsActive);
 
     public void ShowQuestStep(string strText)
     {
         waitingStep = strText;
-        if (!GiveWayTo(Watching)) ShowWaitingStep();
+        if (!Attention.IsOn(Sight.Watching)) ShowWaitingStep();
         if (WorldPage.IsShown()) QuestManager.Instance.UpdateHUDQuestInfo();
     }
 
@@ -142,19 +141,19 @@ public sealed partial class UIGenericHUD : Component
     protected override void EachFrame()
     {
         FitDialogBox();
-        if (waitingStep != null && !GiveWayTo(Watching)) ShowWaitingStep();
+        if (waitingStep != null && !Attention.IsOn(Sight.Watching)) ShowWaitingStep();
         // There a page may say what to do.
         foreach (var (notice, place) in atTheBottom)
-            if (notice.IsActive) notice.LocalPosition = place with { Y = RoomFor(notice, place.Y, 1) };
+            if (notice.IsActive) notice.LocalPosition = place with { Y = Notices.RoomFor(notice, place.Y, 1) };
         foreach (var verdict in (ReadOnlySpan<SceneObject>)[ArrowNoticeMiss, ArrowNoticeNice])
         {
             if (!verdict.IsActive) continue;
             // It is about the shot just now, and can't wait until an achievement has been read.
-            if (GiveWayTo(Words | Sight.Praise)) verdict.SetActive(false);
-            else verdict.LocalPosition = verdictPlace with { Y = RoomFor(verdict, verdictPlace.Y, 1, AchievNotice, DeedNotice) };
+            if (Attention.IsOn(Sight.Words | Sight.Praise)) verdict.SetActive(false);
+            else verdict.LocalPosition = verdictPlace with { Y = Notices.RoomFor(verdict, verdictPlace.Y, 1, AchievNotice, DeedNotice) };
         }
         if (!QuestStepObj.IsActive) return;
-        var (isPraise, goal) = (GiveWayTo(Sight.Praise), DefaultStepPos with { Y = StepPlace });
+        var (isPraise, goal) = (Attention.IsOn(Sight.Praise), DefaultStepPos with { Y = StepPlace });
         // What is praised is said there once more, and an achievement has the room below.
         if (isPraise && Showing) QuestStepObj.SetActive(false);
         QuestStepObj.LocalPosition = isPraise ? goal : Vector3.Lerp(QuestStepObj.LocalPosition, goal, MathF.Min(1, 6 * TimeManager.deltaTime));
@@ -166,13 +165,13 @@ public sealed partial class UIGenericHUD : Component
 
     IEnumerator<Wait> ShowInTurn(AchievementData achievement)
     {
-        while (Showing || GiveWayTo(Watching | Reading) || waitingStep != null || QuestStepObj.IsActive) yield return Wait.Frame;
+        while (Showing || Attention.IsOn(Sight.Watching | Sight.Reading) || waitingStep != null || QuestStepObj.IsActive) yield return Wait.Frame;
         Showing = true;
         GameAudioManager.Instance.PlaySoundDelayed("Interface/achievement_popup", 0.3f);
         RestartWithName(AchievNotice, LocalizationsManager.GetLocaleString("achievement_name_" + achievement.ID));
         WorldPage?.UpdateFeedback();
         var seen = 0f;
-        for (; seen < SecondsForAnAchievement && !GiveWayTo(Reading); seen += Time.Delta) yield return Wait.Frame;
+        for (; seen < SecondsForAnAchievement && !Attention.IsOn(Sight.Reading); seen += Time.Delta) yield return Wait.Frame;
         Showing = false;
         if (IsLost(AchievNotice, seen)) ShowAchievementNotice(achievement);
     }
@@ -180,7 +179,7 @@ public sealed partial class UIGenericHUD : Component
     /// <summary>Clears the screen for a talk or a popup that has come. True if nobody can have read the notice, which then comes again.</summary>
     static bool IsLost(SceneObject notice, float seen)
     {
-        if (!GiveWayTo(Reading)) return false;
+        if (!Attention.IsOn(Sight.Reading)) return false;
         notice.SetActive(false);
         return seen < SecondsToRead;
     }

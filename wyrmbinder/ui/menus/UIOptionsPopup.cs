@@ -8,8 +8,8 @@ public sealed class UIOptionsPopup : Component
 {
     public UITextField tfTitle = null!, tfClearData = null!, tfControls = null!, tfVersionNumber = null!;
     public SceneObject IconSoundOn = null!, IconSoundOff = null!, IconMusicOn = null!, IconMusicOff = null!, ControlCheckIcon = null!;
-    /// <summary>Shown only where there is somebody to write to, and a page that helps.</summary>
-    public SceneObject InfoButton = null!, HelpButton = null!;
+    /// <summary>Shown only where there is somebody to write to.</summary>
+    public SceneObject InfoButton = null!;
 
     protected override void WhenEnabled()
     {
@@ -18,7 +18,6 @@ public sealed class UIOptionsPopup : Component
         tfControls.Show(GetLocaleString("invert_fight_buttons"));
         tfVersionNumber.Show($"{GetLocaleString("version")} {PluginsUtils.GetVersionString()}");
         InfoButton.SetActive(CustomerService.Address != "");
-        HelpButton.SetActive(UIManager.Instance.GetPopup("HelpWebPopup") != null);
         ShowSwitches();
         UpdateControlsCheck();
         UIWorldHUD.Shown?.SetHUDButtonsVisibility(false);
@@ -71,6 +70,7 @@ public sealed class UIOptionsPopup : Component
         CustomerService.CSEmail();
     }
 
+    /// <summary>For a page with a help button. Ours has it in the pause.</summary>
     public void Signal_OnHelpButtonRelease(UIButton button) => ClickAndOpen("HelpWebPopup");
     public void Signal_OnCreditsRelease(UIButton button) => ClickAndOpen("CreditsPopup");
 

@@ -15,8 +15,8 @@ public sealed partial class UIPausePopup
     void SetButtons(bool isOpening)
     {
         if (WorldGame.IfAny is not { } hub) return;
-        var isBusy = IsBusy;
-        var canShop = !isBusy && !GameplaysManager.Instance.IsFightGameplay();
+        var isBusy = Attention.IsOn(Sight.Scene | Sight.Talk | Sight.Teaching | Sight.Offer | Sight.Work | Sight.Finale);
+        var canShop = !isBusy && !Attention.IsOn(Sight.Fight);
         var canTravel = canShop && !Ysolde.BowEnabled;
         var canReachChests = canTravel && !WorldGame.IsCompanionPlayed;
         Allow(magicStoreButton, canShop);
@@ -31,16 +31,6 @@ public sealed partial class UIPausePopup
             else if (isOpening) button.State = StateType.Normal;
         }
     }
-
-    static bool IsBusy => DialogsManager.IfAny is { IsInDialog: true } || TutorialsManager.IfAny is { InTutorial: true } || Panorama.IsInPanorama
-        || CutscenesManager.Instance.InCutscene() || IsAtSomething || IsWorldCompleted;
-
-    /// <summary>Something else has the screen: an offer to share, a chest, the water, a puzzle.</summary>
-    static bool IsAtSomething => WorldGame.IfWorld is { } hub
-        && (hub.GenericHUD.IsFacebookSharePopupActive || hub.MagicChestHUD.IsShown() || hub.ArtifactChestHUD.IsShown() || hub.FishingHUD.IsShown()
-            || UIManager.Instance.ActivePage?.Get<UISkaeMinigamePlatformsHUD>() != null);
-
-    static bool IsWorldCompleted => UIManager.Instance.ActivePageName == "FinalRewardPage" || UIManager.Instance.IsPopupInStack("CongratulationsPopup");
 
     void SayWhy()
     {

@@ -62,7 +62,7 @@ public sealed partial class UIRewardPage
         PiecesToShow++;
         yield return Wait.Seconds(1);
         // A new level may follow the reward at once.
-        while (UIRoot.Instance.IsOpen(Owner.Name) || Notices.GiveWayTo(Notices.Sight.Praise)) yield return Wait.Frame;
+        while (UIRoot.Instance.IsOpen(Owner.Name) || Attention.IsOn(Sight.Praise)) yield return Wait.Frame;
         PiecesToShow--;
         WorldGame.IfWorld?.GenericHUD.CollectedArtifact(piece, before);
     }

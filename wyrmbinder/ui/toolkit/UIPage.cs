@@ -41,7 +41,7 @@ public sealed class UIPage : IntrusiveListNode<UIPage>
     }
 
     /// <summary>Its buttons would lie under the words of whoever speaks.</summary>
-    protected override void EachFrameLast() => Owner.LocalPosition = Notices.GiveWayTo(Notices.Sight.Talk) ? place + aside : place;
+    protected override void EachFrameLast() => Owner.LocalPosition = Attention.IsOn(Sight.Talk) ? place + aside : place;
 
     protected override void WhenDestroyed() => UIManager.IfAny?.RemovePage(this);
 

@@ -19,8 +19,6 @@ public sealed class Crow : Component, IGoal
     float m_fFlySpeed, m_fNextRandomFly;
     bool m_bFlying;
 
-    public bool IsFlying => m_bFlying;
-
     bool IGoal.IsOver => m_bFlying;
 
     Animator Figure => Owner.GetBelow<Animator>(inactiveToo: true).Needed();

@@ -32,7 +32,7 @@ public sealed class Tobric : Component
     protected override void EachFrame()
     {
         // In a scene or a talk he minds what is said.
-        if (CutscenesManager.IsSceneOrTalk) return;
+        if (Attention.IsOn(Sight.Scene | Sight.Talk)) return;
         if (State != States.FISHING && TimeManager.time - nextIdleTimer > nextIdleTimeout) Idle();
     }
 

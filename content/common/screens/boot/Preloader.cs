@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Wyrmbinder;
+using Wyrmbinder.Publisher;
 
 namespace Content;
 
@@ -37,6 +38,8 @@ public static class Preloader
                     Name(),
                 },
             },
+            // Without a portal's page around the game it has nothing to do.
+            new(nameof(PlovistaAPI)) { new PlovistaAPIManager() },
             Night(),
             new("Camera", at: new(0, 0, -5)) { new Camera { FlatHalfHeight = 3.2f } },
         ];

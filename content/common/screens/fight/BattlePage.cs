@@ -29,7 +29,9 @@ public static class BattlePage
             Corner("TopLeftAnchor", -4.8f, 3.2f,
                 FightGauges.Hero("PlayerHealthBar", new(0.98f, -0.38f, 0)),
                 Skin.Counter("Gold", new(1.62f, -0.78f, 0), Icons.Coin, fight.tfGold),
-                Skin.Counter("Gems", new(2.86f, -0.78f, 0), Icons.Gem, fight.tfGems)),
+                Skin.Counter("Gems", new(2.86f, -0.78f, 0), Icons.Gem, fight.tfGems),
+                // On the other side it would hide whoever throws from there.
+                FightCombos.Combos("Combos", new(0.78f, -1.55f, 0), out fight.combosUISystem)),
             Corner("TopRightAnchor", 4.8f, 3.2f, FightGauges.Beast("EnemyHealthBar", new(-0.98f, -0.38f, 0)), slices),
             Corner("TopCenterAnchor", 0, 3.2f, FightButtons.Pause(page, "PauseButton", new(0, -0.4f, 0))),
             Corner("BottomLeftAnchor", -4.8f, -3.2f,
@@ -39,7 +41,6 @@ public static class BattlePage
             Corner("BottomRightAnchor", 4.8f, -3.2f,
                 FightButtons.Right(page, "RightArrowButton", new(-0.8f, 0.85f, 0)), FightButtons.Sword(page, "SwordButton", new(-2.05f, 0.8f, 0)),
                 Other(FightButtons.Sword(page, "Alt_SwordButton", new(-1.05f, 0.9f, 0))), fight.potions),
-            Corner("RightAnchor", 4.8f, 0.5f, FightCombos.Combos("Combos", new(-1.5f, 0, 0), out fight.combosUISystem)),
             fight.InputBlocker, fight.CriticalAnimation, fight.HitAnimation, fight.swipeArrow, QtePrompts.Create(fight.swipeArrow),
         ]);
         return page;

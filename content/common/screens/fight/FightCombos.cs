@@ -4,7 +4,7 @@ using Wyrmbinder;
 
 namespace Content;
 
-/// <summary>What a fight's page announces: hits, prizes, and the swipe that is asked for.</summary>
+/// <summary>What a fight's page announces: hits, prizes, and the swipe that is asked for. The wider a text, the further it reaches to the right.</summary>
 public static class FightCombos
 {
     static readonly ObjectClip
@@ -37,9 +37,9 @@ public static class FightCombos
             new SceneObject("Light", at: new(0, 0, 0.01f)) { light, new SpriteView(Icons.Ring) },
             new SceneObject("Count") { count, combos.btfHitNum },
             new SceneObject("Word", at: new(0, -0.58f, 0)) { combos.tfHitLabel, Plate(1.1f, 0.34f) },
-            new SceneObject("Full combo") { combos.tfMaxComboLabel, Plate(2.6f, 0.62f) },
+            new SceneObject("Full combo", at: new(0.72f, 0, 0)) { combos.tfMaxComboLabel, Plate(2.6f, 0.62f) },
         };
-        combos.BonusObj = new("Bonus", at: new(0, -1.08f, 0))
+        combos.BonusObj = new("Bonus", at: new(0.26f, -1.02f, 0))
         {
             new SceneObject("Banner")
             {

@@ -23,7 +23,6 @@ public static class OptionsPage
                 out options.ControlCheckIcon,
                 Picture("Sign", Icons.Left, 0.5f)),
             Row("More",
-                Small("HelpButton", On(nameof(options.Signal_OnHelpButtonRelease)), "web_help_title").As(out options.HelpButton),
                 Small("CreditsButton", On(nameof(options.Signal_OnCreditsRelease)), "credits"),
                 Small("InfoButton", On(nameof(options.Signal_OnInfoRelease)), "options_write").As(out options.InfoButton)).Padded(0, 0.1f),
             Row("Foot",

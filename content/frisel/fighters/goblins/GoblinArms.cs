@@ -7,7 +7,7 @@ namespace Content.Frisel;
 /// <summary>What goblins have stolen, carved or dug up to fight with. Grips are at the origin, and point along z.</summary>
 public static class GoblinArms
 {
-    static readonly Colour blade = 0xC3CDD8, rust = 0x8A5A3C, leather = 0x4E2C1A, bone = 0xE9DDBF, wood = 0x6A4226, iron = 0x6C7684, red = 0xB3342A;
+    static readonly Colour blade = 0xC3CDD8, rust = 0x8A5A3C, leather = 0x4E2C1A, bone = 0xE9DDBF, iron = 0x6C7684, red = 0xB3342A;
 
     /// <summary>From the right wrist of whoever holds them.</summary>
     public static readonly Vector3 ClubsHead = new(-0.03f, -0.095f, 0.48f), DaggersPoint = new(-0.03f, -0.095f, 0.32f);

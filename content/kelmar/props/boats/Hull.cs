@@ -8,7 +8,7 @@ namespace Content.Kelmar;
 /// A boat with a deck at both ends and a plank to fight from before each. Its bow lies along z, its deck 0.18 above the water
 /// that it floats on.
 /// </summary>
-public sealed record Hull(string Name)
+public sealed record Hull(string Name) : IHasParts
 {
     /// <summary>Half of it.</summary>
     public required float Length { get; init; }
@@ -28,6 +28,8 @@ public sealed record Hull(string Name)
 
     /// <summary>Where somebody stands who fights over the bow.</summary>
     public float Fighter => Length - 1.9f;
+
+    public IEnumerable<object> Parts => [Whole, Bare, Ribs, Broken];
 
     public Sculpt Whole => field ??= new(Name, cell: 0.05f, triangles: 4200, s =>
     {

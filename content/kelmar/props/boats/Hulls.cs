@@ -55,8 +55,8 @@ public static class Hulls
         })),
     };
 
-    // The workshop makes what stands in fields.
-    public static readonly Sculpt TobricsHull = Tobrics.Whole, TobricsWreck = Tobrics.Broken, TobricsRibs = Tobrics.Ribs, TobricsPlanks = Tobrics.Bare, ReefgrinsPlanks = Reefgrins.Bare, ReefgrinsHull = Reefgrins.Whole, ReefgrinsWreck = Reefgrins.Broken;
+    public static Sculpt TobricsRibs => Tobrics.Ribs;
+    public static Sculpt TobricsPlanks => Tobrics.Bare;
 
     /// <summary>What is set upon the planks, one after the other.</summary>
     public static readonly Sculpt MastAlone = new("tobrics-boat-mast", cell: 0.04f, triangles: 160, static s => TobricsMast(s, "root")),

@@ -9,7 +9,8 @@ public static class MoveStates
     public static AnimatorStates With(this AnimatorStates states, IEnumerable<Move> moves)
     {
         foreach (var (state, clip) in moves.SelectMany(static move => move.AndItsAnswers).SelectMany(static move => move.Clips).Distinct())
-            states[state] = clip;
+            if (!states.Has(state)) states[state] = clip;
+            else throw new ArgumentException($"Two moves need a state \"{state}\" each. Give one of them a Name of its own.");
         foreach (var tug in moves.OfType<Tug>().Distinct()) states[tug.Name] = tug.State;
         return states;
     }

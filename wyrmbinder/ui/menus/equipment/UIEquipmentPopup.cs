@@ -4,7 +4,7 @@ using static Wyrmbinder.Artifact;
 namespace Wyrmbinder;
 
 /// <summary>What the hero wears and carries: his gear on one tab, and each category of artifacts on another.</summary>
-public sealed partial class UIEquipmentPopup : Component, IPatientPopup
+public sealed partial class UIEquipmentPopup : Component
 {
     public enum SubMenus { None, Equipment, Amulets, Runes, Emblems }
 
@@ -26,9 +26,6 @@ public sealed partial class UIEquipmentPopup : Component, IPatientPopup
 
     /// <summary>What it shows the next time that it opens.</summary>
     public static SubMenus NextMenu { get; set; }
-
-    // It would cover a piece before the player has seen it.
-    bool IPatientPopup.MustWait => UIArtifactCollectedMenu.Shown != null;
 
     UIAnimatedPopup AnimatedPop => Need<UIAnimatedPopup>();
 

@@ -17,9 +17,6 @@ public sealed class UIListBox : UIBox
 
     UIScroller Scroller => field ??= Need<UIScroller>();
 
-    /// <summary>Jumps to the top.</summary>
-    public void Rewind() => (Scroller.OffsetVelocity, Scroller.Offset) = (default, default);
-
     protected override void WhenCreated() => Hold(Rows);
 
     protected override int SurveyContent() => Hold(Rows);

@@ -31,6 +31,9 @@ public sealed partial class UIRoot
         return true;
     }
 
+    /// <summary>What was said is over, such as a call to do something with buttons that have gone.</summary>
+    internal void StopFightFeedback() => feedback?.Stop();
+
     public void LaunchBlockFlyer(string text, Vector3 position) => Launch("SvolazGreen", text, position);
 
     public void LaunchLocationFlyer(string locationName, Vector3 position)
@@ -44,7 +47,7 @@ public sealed partial class UIRoot
     void NamePlace()
     {
         if (placeToName is not var (name, position)) return;
-        var mustWait = Notices.GiveWayTo(Notices.Titles);
+        var mustWait = Attention.IsOn(Sight.Titles);
         if (mustWait && locationFlyer != null)
         {
             locationFlyer.Stop();

@@ -125,7 +125,7 @@ public sealed partial class UIRoot
     void StepAsideForTalk()
     {
         if (Current is not { IsClosing: false } popup || UIManager.Instance.FrontPopup.OrNone()?.Owner != popup.Owner) return;
-        var isTalk = Notices.GiveWayTo(Notices.Sight.Talk);
+        var isTalk = Attention.IsOn(Sight.Talk);
         if (popup.Owner.IsActiveSelf != isTalk) return;
         popup.Owner.SetActive(!isTalk);
         // The talk has given the world back.
@@ -152,35 +152,27 @@ public sealed partial class UIRoot
 
     static void UnlockInput()
     {
-        // Who is to pick a herb may have to turn to it first.
-        if (TutorialsManager.IfAny is { InTutorial: true, ActiveTutorialName: not "Collectables_Tutorial" }) return;
-        WorldGame.IfAny?.UnlockInput();
+        if (!Attention.IsOn(Sight.Lesson)) WorldGame.IfAny?.UnlockInput();
     }
 
-    // Each of these has its turn once: what begins again later does not hold the popup back, except talk.
+    // Each of these has its turn once: a fight that begins later does not hold the popup back, unless it is a patient one.
     IEnumerator<Wait> OpenWhenSafe(UIAnimatedPopup popup)
     {
         var (delay, patient) = (popup.Delay, popup.Get<IPatientPopup>());
-        while (Notices.GiveWayTo(Notices.Sight.Fight)) yield return Wait.FrameEnd;
-        while (Notices.GiveWayTo(Notices.Sight.Talk)) yield return Wait.FrameEnd;
-        while (Notices.GiveWayTo(Notices.Sight.Scene)) yield return Wait.FrameEnd;
-        while (WorldGame.IfWorld?.GenericHUD.ShareOnFBObj is { IsActive: true }) yield return Wait.FrameEnd;
-        while (GameplaysManager.IfAny is { CurrentGameplayType: GameplaysManager.GameplayTypes.Cutscene }) yield return Wait.FrameEnd;
+        while (Attention.IsOn(Sight.Fight)) yield return Wait.FrameEnd;
+        while (Attention.IsOn(Sight.Talk)) yield return Wait.FrameEnd;
+        while (Attention.IsOn(Sight.Scene)) yield return Wait.FrameEnd;
+        while (Attention.IsOn(Sight.Offer)) yield return Wait.FrameEnd;
         if (popup.Hesitation > 0) yield return Wait.Seconds(popup.Hesitation);
-        while (Notices.GiveWayTo(Notices.Sight.Lesson)) yield return Wait.FrameEnd;
+        while (Attention.IsOn(Sight.Lesson)) yield return Wait.FrameEnd;
         if (delay > 0) yield return Wait.Seconds(delay);
-        while (patient?.MustWait == true || IsPlayerBusyAgain) yield return Wait.FrameEnd;
+        // He was free to walk meanwhile, and may have walked into something: a talk that leads into a fight, or a pause, over which the
+        // clips of a popup would stand still for ever.
+        while (patient?.MustWait == true || Attention.IsOn(Sight.Scene | Sight.Talk | Sight.Find | Sight.Standstill)) yield return Wait.FrameEnd;
 
         if (patient?.IsCalledOff() == true) CallOff();
         else Show(popup);
     }
-
-    /// <summary>
-    /// He was free to walk meanwhile, and may have walked into something: a talk that leads into a fight, or a pause, over which
-    /// the clips of a popup would stand still for ever.
-    /// </summary>
-    static bool IsPlayerBusyAgain =>
-        Notices.GiveWayTo(Notices.Standstill | Notices.Sight.Talk | Notices.Sight.Find) || Cutaway.IsOn || UIManager.Instance.IsGameStopped;
 
     void CallOff()
     {

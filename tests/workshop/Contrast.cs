@@ -1,6 +1,7 @@
 using Engine;
+using Workshop;
 
-namespace Workshop;
+namespace Tests;
 
 /// <summary>How far sounds are apart from each other, as an ear takes it: by what is heard at each pitch at each moment.</summary>
 static class Contrast
