@@ -56,7 +56,7 @@ public sealed partial class TheDays(SceneObject nest, SceneObject bed) : Chapter
         Nuisance("Daily_Dent", "Garrow's new hammer",
             Work("He would so like to try it. Have somebody dent your shield, and lay it on his anvil.", LaysHisShieldDown),
             Against("scrapyard", "embers", "late watch"),
-            Pay(gold: 100, experience: 50),
+            Pay(gold: 150),
             HeHitsItNineTimes(garrow));
 
         var beetles = Chore("Daily_Beetles", "Garrow's slippers",
