@@ -89,10 +89,28 @@ public class FighterLookTests : ArenaTest
             Until(static () => Hero.IsHitHeavy, meanwhile: AssertWhole);
             Until(static () => Hero.IsIdle, meanwhile: AssertWhole);
         }
-
-        static void AssertWhole() => Assert.All([.. Hero.Get<Silhouette>()!.Ends, .. Beast.Get<Silhouette>()!.Ends], static end =>
-            Assert.True(Seen(end.Position) is { X: > 0 and < 1, Y: > 0 and < 1 }, $"{end.Parent} is at {Seen(end.Position)}."));
     }
+
+    /// <summary>The blow shakes the camera while a cut-scene takes it over.</summary>
+    [Theory, MemberData(nameof(Everybody))]
+    public void BothStayInThePictureWhenAHeavyBlowEndsTheFight(string name)
+    {
+        Meet(name);
+        Battle.CurrentSliceData!.randomBlocks = -1;
+        Beast.Owner.Send(Messages.OnStopBeastAttacking);
+        Beast.Get<Wary>()?.Enabled = false;
+        var hands = new Reflexes(Hero, Beast);
+        hands.DrawBack(true);
+        Until(static () => Hero.PowerChargeLevel == 3, within: 4);
+        // The press began with a quick blow.
+        Beast.SetHp(1, Beast.HpMax);
+        hands.DrawBack(false);
+        Until(static () => Rules.CurrentGameplayType == GameplaysManager.GameplayTypes.Cutscene, within: 2);
+        Frames(18, AssertWhole);
+    }
+
+    static void AssertWhole() => Assert.All([.. Hero.Get<Silhouette>()!.Ends, .. Beast.Get<Silhouette>()!.Ends], static end =>
+        Assert.True(Seen(end.Position) is { X: > 0 and < 1, Y: > 0 and < 1 }, $"{end.Parent} is at {Seen(end.Position)}."));
 
     void Meet(string name, Action? meanwhile = null)
     {

@@ -217,6 +217,21 @@ public class ValleyBattleTests : BattlesInTheValleyTest
         Assert.Equal(won, GameData.Gold);
     }
 
+    [Fact]
+    public void MurkjawsPackLeavesAHeroWhoGivesUp()
+    {
+        Begin();
+        Meet("murkjaw");
+        var (murkjaw, pack) = (BeastOf("murkjaw"), Battle.Owner.GetAllBelow<MinionBlackWolfQteLogic>(inactiveToo: true));
+        murkjaw.Owner.Send(Messages.OnHealthDamage, murkjaw.Hp - 5);
+        Until(static () => Mode == GameplayTypes.SpamBubbles);
+        Frames(1);
+        Assert.Equal([true, true], pack.Select(static wolf => wolf.Owner.IsActive));
+        Surrender();
+        AssertIsFree();
+        Assert.DoesNotContain(pack, static wolf => wolf.Owner.IsActive);
+    }
+
     static void Own(int gold, int gems = 42)
     {
         GameData.AddGold(gold - GameData.Gold, countForAchievement: false, countForQuest: false);

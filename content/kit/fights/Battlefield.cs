@@ -85,11 +85,11 @@ public sealed class Battlefield
     /// <summary>Between two slices.</summary>
     public Cutscene Interlude(float seconds, params (float At, CutsceneData What)[] script) =>
         Write("cut_interlude", new() { totalDuration = seconds, nextGameplay = GameplayTypes.Fight, mustChangeSlice = true },
-            [(0, Hero(JoryFights.EndBlow)), (0, Tell(Place(RisingMusic.Until(seconds)), nameof(RisingMusic.OnRoundEnds))), .. script, .. BackToTheDuel(until: seconds)]);
+            [.. EndsTheBlow(), (0, Tell(Place(RisingMusic.Until(seconds)), nameof(RisingMusic.OnRoundEnds))), .. script, .. BackToTheDuel(until: seconds)]);
 
     /// <summary>Out of the duel, into another way to play.</summary>
     public Cutscene TurnInto(GameplayTypes mode, float seconds, params (float At, CutsceneData What)[] script) =>
-        Write("cut_turn", new() { totalDuration = seconds, nextGameplay = mode }, [(0, Hero(JoryFights.EndBlow)), .. script]);
+        Write("cut_turn", new() { totalDuration = seconds, nextGameplay = mode }, [.. EndsTheBlow(), .. script]);
 
     /// <summary>And back into the same slice.</summary>
     public Cutscene TurnBack(float seconds, params (float At, CutsceneData What)[] script) =>
@@ -98,7 +98,7 @@ public sealed class Battlefield
     /// <summary>The script lets the beast fall; the hero raises his sword, and the camera goes where it follows him on the road.</summary>
     public Cutscene Victory(float seconds, params (float At, CutsceneData What)[] script) => Write("cut_end", new() { totalDuration = seconds, nextGameplay = GameplayTypes.OpenWorld },
     [
-        (0, Hero(JoryFights.EndBlow)),
+        .. EndsTheBlow(),
         .. script,
         (seconds - 1.7f, Hero(Swordplay.Cheer)),
         (seconds - 1.2f, Film(from: new(0, 1.6f, -5.2f), to: new(0, 1.6f, 0), seconds: 1.2f)),
@@ -121,6 +121,10 @@ public sealed class Battlefield
         spawner.wanderArea = new("wander_area", scale: new(Strolls, 1, Strolls));
         return new($"MonsterSpawner({name})", at, yaw) { spawner, new MapIcon { Sprite = MapSigns.Beast }, spawner.battleTrigger, spawner.wanderArea, field };
     }
+
+    // The shake begins just after the cut-scene that the blow leads to.
+    (float, CutsceneData)[] EndsTheBlow() =>
+        [(0, Hero(JoryFights.EndBlow)), (0.01f, Tell(Place(new("aftershock") { new Aftershock() }), nameof(Aftershock.OnBlowEnds)))];
 
     (float, CutsceneData)[] BackToTheDuel(float until) =>
         [(until - 1.1f, HandOver(source, target, seconds: 1.05f)), (until - 1.1f, Zoom(to: -1, seconds: 1.05f, EasingTypes.EaseInOutQuad))];

@@ -298,6 +298,27 @@ public class QuestTests : StoryTest
         Assert.Equal("One.", Listen());
     }
 
+    /// <summary>Many are of their chief's kind.</summary>
+    [Fact]
+    public void ASidekickIsNotHisChief()
+    {
+        Begin(() => Quest("01_Hunt", "Hunt", Beat("Beat it.", HungryWolf.Duel.Roaming("wolf", east))));
+        CloseBook();
+        GoTo(east - new Vector3(5, 0, 0));
+        Played.Until(static () => GameplaysManager.Instance.CurrentGameplayType == GameplaysManager.GameplayTypes.Fight);
+        var battle = GameplaysManager.Instance.CurrentBattleData!;
+        var sidekick = new Character { id = First.Steps[0].CharID };
+        battle.Owner.Add(new SceneObject("minion_left") { sidekick, new CharacterAnimator(), new Animator() });
+        sidekick.IsDead = true;
+        Played.Wait(0.5f);
+        Expect.All((0, "", false), (First.Steps[0].CurrentKills, Banner, First.IsCompleted));
+
+        battle.Owner.Send(Messages.OnSliceEnd);
+        Played.Until(static () => Banner != "");
+        Assert.EndsWith("\nDone!", Banner);
+        Played.Until(static () => First.IsCompleted);
+    }
+
     [Fact]
     public void TheBookDoesNotOpenOverAFightThatBeganWhileItWaited()
     {

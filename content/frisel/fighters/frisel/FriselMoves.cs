@@ -61,8 +61,12 @@ public static class FriselMoves
     {
         With = [Limb.RightArm], Lands = 0.32f, Opening = 0.6f, Dents = 3, Quake = 0.2f,
         WindUp = [(0, Hulking()), (0.55f, FistUp(0.92f), Out), (1, FistUp(1))],
-        Strike = [(0, FistUp(1)), (0.14f, FistUp(1.1f)), (0.33f, FistDown, In), (0.42f, FistDown.Moved(up: -0.05f), Out), (0.65f, FistDown)],
-        Return = [(0, FistDown), (1, Hulking(0.4f))],
+        Strike =
+        [
+            (0, FistUp(1)), (0.14f, FistUp(1.1f)), (0.25f, FistOver), (0.33f, FistDown), (0.42f, FistDown.Moved(up: -0.05f), Out),
+            (0.54f, Rebounding with { ArmR = [(-20, -10, -8), -76, -10] }), (0.65f, Rebounding),
+        ],
+        Return = [(0, Rebounding), (1, Hulking(0.4f))],
     };
 
     static Posture UnderTheSnow => Curled(-2.35f) with { Under = 2.5f };
@@ -78,6 +82,14 @@ public static class FriselMoves
         LegR = [(14, 6, 4), 8, -16],
     };
 
+    // It comes down before him, and not from the side to which the hero steps.
+    static Posture FistOver => FistUp(1) with
+    {
+        Shift = new(0, -0.05f, 0.2f),
+        Trunk = [(6, -4, 0), (4, -4, 2), (4, -8, 4)],
+        ArmR = [(-150, -10, 0), (-14, 0, 0), -15],
+    };
+
     static Posture FistDown => new()
     {
         Shift = new(0, -0.42f, 0.45f),
@@ -87,6 +99,15 @@ public static class FriselMoves
         ArmR = [(-92, -6, -8), -4, -6],
         LegL = [(-82, -6, -4), 72, -14],
         LegR = [(-16, 8, 6), 52, -50],
+    };
+
+    /// <summary>The ground throws his fist back past his hip, and there is room before him.</summary>
+    static Posture Rebounding => FistDown with
+    {
+        Shift = new(0, -0.36f, 0.2f),
+        Trunk = [(20, -6, 0), (12, -4, 0), (12, -6, 0)],
+        Head = [(-12, 2, 0), (-24, 6, 0), 30],
+        ArmR = [(8, 0, 16), -26, -10],
     };
 
     static Posture Sprawled(float bounce) => Lying(bounce).Moved(ahead: 1.4f);

@@ -33,12 +33,12 @@ public static class Marauder
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (17.5f, 29.4f), Pays = (30, 20, 0), Music = SnowMusic.Battle,
+        Damage = (15.5f, 26), Pays = (30, 20, 0), Music = SnowMusic.Battle,
         Rounds =
         [
             new()
             {
-                Health = 680, Poise = 90, Pause = (1.3f, 2),
+                Health = 735, Poise = 70, Pause = (1.3f, 2),
                 Sequences = [[Swing.AndAtOnce, AndBack], [Backhand.AndAtOnce, AndForth], [Chop], [Leap]],
                 WhenHard = [[Chop, Backhand.AndAtOnce, AndForth]],
             },
@@ -53,6 +53,7 @@ public static class Marauder
         [
             Duel.Rounds[0] with
             {
+                Health = 790,
                 Sequences = [[Swing.AndAtOnce, AndBack.AndAtOnce, AndForth], [Chop], [Backhand.AndAtOnce, AndForth.AndAtOnce, AndBack], [Chop, Leap]],
                 WhenHard = [],
             },
@@ -63,7 +64,7 @@ public static class Marauder
     public static readonly Duel FreshlySharpened = Duel with { Rounds = [Duel.Rounds[0] with { Sequences = [[Leap], [Leap], [Swing], [Leap]], WhenHard = [] }] };
 
     /// <summary>With a small friend, who throws until he loses his patience.</summary>
-    public static readonly Duel WithAFriend = Duel with { Damage = (13.3f, 22.2f), Band = (1, 1), Adds = Throwers.JoinAndPounce };
+    public static readonly Duel WithAFriend = Duel with { Damage = (13.8f, 23), Band = (1, 1), Adds = Throwers.JoinAndPounce };
 
     public static readonly Duel WithTwoFriends = WithAFriend with { Band = (2, 2) };
 }

@@ -44,7 +44,7 @@ public static class Ulgrot
 
     public static readonly Fighter Fighter = new(Character.ID.GoblinChief)
     {
-        Figure = Figure, Icon = Icon, Size = 1.9f, Framing = Framing.Close,
+        Figure = Figure, Icon = Icon, Size = 1.9f, Framing = Framing.Close with { Apart = 3.05f },
         Measures = Goblin.Measures with { Target = ("spine", new(0, 0.03f, 0.24f)) },
         Manner = SmallFolk.Manner with
         {
@@ -70,7 +70,7 @@ public static class Ulgrot
     };
 
     /// <summary>For a daily task: he hits harder, and has had enough sooner.</summary>
-    public static readonly Duel Again = Duel.AtHisOwnPace() with { Damage = (17, 27), Rounds = [Duel.Rounds[0] with { Health = 410 }] };
+    public static readonly Duel Again = Duel.AtHisOwnPace() with { Damage = (18, 28.5f), Rounds = [Duel.Rounds[0] with { Health = 445 }] };
 
     /// <summary>He carries his belly before him, and it arrives first.</summary>
     static Posture Wobbling(float part)

@@ -39,16 +39,16 @@ static class GolemMoves
         Strike =
         [
             (0, Whirling(14, -0.2f)), (0.14f, Whirling(26, -0.2f)),
-            (0.35f, Whirling(-90, 0.7f, 14), In), (0.8f, Whirling(-360, 0.5f, 4), Out),
+            (0.35f, Whirling(-90, 0.7f, 14), In), (0.5f, Whirling(-230, 0.6f, 8)), (0.8f, WhirledOut(-360), Out),
         ],
-        Return = [(0, Whirling(0, 0.5f, 4)), (0.5f, Askew(0.6f).Moved(ahead: 0.3f)), (1.1f, Stacked())],
+        Return = [(0, WhirledOut(0)), (0.5f, Askew(0.6f).Moved(ahead: 0.3f)), (1.1f, Stacked())],
     };
 
     /// <summary>It has only just come to a stand, and turns back. The rules know this name, and give its stones time to change sides.</summary>
     public static readonly Blow WhirlBack = Whirl.Mirrored with
     {
         Name = "IceGolem_attack_doubleSecond", FollowsOn = true,
-        WindUp = [(0, Whirling(0, 0.5f, 4)), (0.5f, Whirling(0, -0.1f).Mirrored, Out), (1.1f, Whirling(14, -0.2f).Mirrored)],
+        WindUp = [(0, WhirledOut(0)), (0.5f, Whirling(0, -0.1f).Mirrored, Out), (1.1f, Whirling(14, -0.2f).Mirrored)],
     };
 
     /// <summary>A fist that comes from below, and falls back through the ice.</summary>
@@ -89,6 +89,9 @@ static class GolemMoves
         ],
         Return = [(0, Towering(48, 0.3f)), (0.4f, Towering(44, 0.3f)), (1, Askew(0.5f, 0.5f)), (1.4f, Stacked())],
     };
+
+    /// <summary>The arm that stood out hangs again, and leaves room for whoever has stepped aside.</summary>
+    static Posture WhirledOut(float turned) => Whirling(turned, 0.5f, 4) with { ArmR = [(34, 0, 26), 0, 0] };
 
     static Motion Steps(float seconds) =>
         [.. Motion.Gait(seconds, Rocking(0, -1), Rocking(1, 0)), (0.02f, nameof(IceGolemStep.GolemStep)), (seconds / 2, nameof(IceGolemStep.GolemStep))];

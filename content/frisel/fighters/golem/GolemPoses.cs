@@ -39,8 +39,9 @@ static class GolemPoses
     public static Posture Whirling(float turned, float ahead, float dips = 0) => new()
     {
         Shift = new(0, -0.12f - 0.012f * dips, ahead),
-        Trunk = [(dips, 0, 0), (0, turned * 0.4f, 0), (0, turned * 0.6f, 0)],
-        Head = [(0, -turned * 0.5f, 0), (6, -turned * 0.5f, 0)],
+        // One stone turns for all: after a whole turn none is twisted.
+        Trunk = [(dips, 0, 0), (0, turned, 0), 0],
+        Head = [(0, -turned, 0), 6],
         ArmL = [(0, 0, -4), -10, 0],
         ArmR = [(0, 0, 74 - 1.6f * dips), 0, 0],
         Legs = [(-dips, 0, 12), 0, (0, 0, -12)],

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Wyrmbinder;
 using static Content.Frisel.LastStandMoves;
@@ -13,7 +14,7 @@ public static class LastStand
 {
     public static void Join(Battlefield field, BattleData battle)
     {
-        var below = field.Place(new("below", at: new(0, 0, field.Apart - 2.1f)));
+        var below = field.Place(new("below", at: HeroAt(field)));
         // From low on the left his head is among the bubbles.
         var view = field.Place(View("lastStand", from: new(-3.1f, 0.7f, field.Apart - 5), to: new(0.5f, 2.55f, field.Apart)));
         battle.slices[^1].TurnsBy(RearsUp(field, below, view), Encounters.AtLast);
@@ -24,7 +25,11 @@ public static class LastStand
         });
         battle.Owner.Add(new PlayerBlackWolfQteLogic { gameplayType = GameplayTypes.SpamBubbles, playerWeakAttack = Finishing.Jab.Data, hitData = Finishing.Bowled.Data });
         battle.Owner.Add(new SpamBubblesCamera());
+        MurkjawsPack.Join(field, battle);
     }
+
+    /// <summary>Below the wolf.</summary>
+    internal static Vector3 HeroAt(Battlefield field) => new(0, 0, field.Apart - 2.1f);
 
     static Cutscene RearsUp(Battlefield field, SceneObject below, SceneObject view) => field.TurnInto(GameplayTypes.SpamBubbles, seconds: 2.3f,
         (0.05f, Beast(Rears.Then(Towers))),

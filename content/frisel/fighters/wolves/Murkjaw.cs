@@ -26,7 +26,7 @@ public static class Murkjaw
 
     public static readonly Portrait Icon = Hound.Icon("murkjaw-icon", Figure);
 
-    static readonly Blow left = SecondSweep, right = SecondSweep.Mirrored;
+    static readonly Blow left = SecondSweep with { Dents = 7 }, right = left.Mirrored;
     static readonly Guard guard = Hounds.Manner.Guard with { Counter = SuddenSlam, OtherCounter = Snap };
 
     public static readonly Fighter Fighter = new(Character.ID.BlackWolf)
@@ -40,13 +40,13 @@ public static class Murkjaw
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (7.7f, 15.6f), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
+        Damage = (7.4f, 15), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
         Adds = LastStand.Join, AlsoKnows = LastStandMoves.All,
         Rounds =
         [
             new()
             {
-                Health = 920, Poise = 65, Pause = (1.5f, 2.3f),
+                Health = 860, Poise = 65, Pause = (1.5f, 2.3f),
                 Sequences =
                 [
                     [Sweep.AndAtOnce, right.AndAtOnce, left],

@@ -21,11 +21,12 @@ public static class Neighbours
 
     public static readonly Duel Gnawer = HungryWolf.Duel with
     {
-        Fighter = Wary with { Sleeps = gnaws, Acts = [looksUp] }, Damage = (11.5f, 26), Begins = GuardsHisBones, Spares = false,
+        Fighter = Wary with { Sleeps = gnaws, Acts = [looksUp] }, Damage = (12.4f, 28), Begins = GuardsHisBones, Spares = false,
         Rounds =
         [
             HungryWolf.Duel.Rounds[0] with
             {
+                Poise = 85,
                 Sequences = [[Sweep.AndAtOnce, SecondSweep.Mirrored], [Bite], [Sweep.Mirrored.AndAtOnce, SecondSweep], [Slam]],
             },
         ],

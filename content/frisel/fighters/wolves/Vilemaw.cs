@@ -23,7 +23,7 @@ public static class Vilemaw
 
     public static readonly Duel Duel = Murkjaw.Duel.AtHisOwnPace() with
     {
-        Fighter = Fighter, Damage = (9.6f, 20), Poison = (50, Takes: 3),
+        Fighter = Fighter, Damage = (10, 20.6f), Poison = (50, Takes: 3),
         Rounds =
         [
             Murkjaw.Duel.Rounds[0] with

@@ -12,8 +12,12 @@ public static class GiantBlows
     {
         With = [Limb.RightArm], Lands = 0.32f, Waits = 0.12f, Opening = 0.4f, Dents = 3, Quake = 0.1f,
         WindUp = [(0, Hulking()), (0.5f, Wound(0.9f), Out), (0.8f, Wound(1.06f)), (0.95f, Wound(1.08f))],
-        Strike = [(0, Wound(1.08f)), (0.14f, Wound(1.2f)), (0.33f, Across(-0.15f), In), (0.46f, Across(-1), Out), (0.7f, Across(-0.9f))],
-        Return = [(0, Across(-0.9f)), (0.9f, Hulking(0.4f))],
+        Strike =
+        [
+            (0, Wound(1.08f)), (0.14f, Wound(1.2f)), (0.25f, Across(0.9f, high: 1.3f)), (0.33f, Across(-0.3f, high: 0.9f)),
+            (0.46f, Across(-1), Out), (0.7f, SwungPast),
+        ],
+        Return = [(0, SwungPast), (0.4f, Wound(0.7f)), (0.9f, Hulking(0.4f))],
     };
 
     /// <summary>The same in one breath with the blow before it.</summary>
@@ -64,15 +68,27 @@ public static class GiantBlows
     };
 
     // The arm passes: 1 is still to the right, -1 far to the left.
-    internal static Posture Across(float side) => new()
+    internal static Posture Across(float side, float high = 0) => new()
     {
-        Shift = new(0, -0.42f, 0.45f),
-        Trunk = [(20, 14 * side, 0), (14, 16 * side, 0), (14, 26 * side, 4 * side)],
+        Shift = new(0, -0.42f + 0.22f * high, 0.45f),
+        Trunk = [(20 - 12 * high, 14 * side, 0), (14 - 9 * high, 16 * side, 0), (14 - 10 * high, 26 * side, 4 * side)],
         Head = [(-14, -16 * side, 0), (-30, -22 * side, 0), 34],
         ArmL = [(30, 0, -8), -50, -14],
-        ArmR = [(-66, 38 * side - 6, 14), -10, 4],
+        ArmR = [(-66 - 34 * high, 38 * side - 6, 14), -10, 4],
         LegL = [(-84, -10 * side, -6), 76, -12],
         LegR = [(4, -8 * side, 8), 42, -40],
+    };
+
+    /// <summary>The swing carries his arm on, up over his other shoulder. Below it there is room for whoever stepped aside and strikes back.</summary>
+    static Posture SwungPast => new()
+    {
+        Shift = new(-0.1f, -0.2f, 0.1f),
+        Trunk = [(4, -20, 0), (2, -20, 0), (0, -28, -6)],
+        Head = [(-10, 14, 0), (-16, 26, 8), 34],
+        ArmL = [(24, 0, -26), -40, -14],
+        ArmR = [(-78, -62, 0), (-30, -40, 0), 0],
+        LegL = [(-56, 10, -8), 56, -10],
+        LegR = [(-4, 10, 10), 34, -26],
     };
 
     static Posture Raised(float high) => new()
