@@ -12,14 +12,31 @@ static class RoadCosts
     public static string Lowest(Tour tour) => Along(tour, Quality.Steps[0]);
     public static string Highest(Tour tour) => Along(tour, Quality.Steps[^1]);
 
-    /// <summary>With the frame cap on: where the processor draws and is too slow, the world may be drawn smaller.</summary>
-    public static string Played(Tour tour) => Window.Show(Quality.Steps[0], withTitle: false, () =>
+    /// <summary>By somebody who has never played: how it begins, and what is found to keep the pace.</summary>
+    public static string FirstSeconds(Tour tour) => AtThePace(tour, static found => $"{found}, after 10 s {Look(10)}");
+
+    /// <summary>The same on all the ways.</summary>
+    public static string Played(Tour tour) => AtThePace(tour, _ =>
+    {
+        Window.Rate(Game.NextFrame, seconds: 10);
+        return $"{Along(tour, seconds: 1)}; at the end {Look()}";
+    });
+
+    static string AtThePace(Tour tour, Func<string, string> measure) => Window.Show(Quality.Steps[^1], withTitle: false, () =>
     {
         Game.Host!.FramesPerSecond = 60;
+        Quieten();
         Tour.Stand(tour.Views.First());
-        Window.Rate(Game.NextFrame, seconds: 10); // it finds its size
-        return $"{Along(tour, seconds: 1)}; {WorldBuffer.Share:P0} of the pixels";
+        // Until now it was drawn in the highest quality.
+        for (var frame = 0; frame < 10; frame++) Game.NextFrame();
+        return measure(Look());
     }, withStory: tour.World == "Frisel", tour.World);
+
+    static string Look(double after = 0)
+    {
+        Window.Rate(Game.NextFrame, after);
+        return $"{Window.Rate(Game.NextFrame, seconds: 1):0} frames/s with {Sharpness.Now}";
+    }
 
     // The story of the snow world has been played to its end. In the others a beast waits in every great place.
     static string Along(Tour tour, Quality quality) =>

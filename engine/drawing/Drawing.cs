@@ -27,13 +27,10 @@ static class Drawing
         isUnseen = true;
     }
 
-    /// <summary>
-    /// Shows the last picture if it is full in so many seconds. Whoever can't wait prepares the next one in the meantime: where the
-    /// processor fills in the pixels, that takes longer than telling it what to draw.
-    /// </summary>
-    public static void Show(double within = double.PositiveInfinity)
+    /// <summary>Shows the last picture, and waits until it is full and the screen takes it.</summary>
+    public static void Show()
     {
-        if (!isUnseen || !Gl.Finish(within)) return;
+        if (!isUnseen) return;
         isUnseen = false;
         Raylib.SwapScreenBuffer();
     }

@@ -76,7 +76,10 @@ static unsafe partial class Gl
     public static void ClearDepth() => Clear(DepthBits | StencilBits);
 
     /// <summary>Whether the processor draws, for want of a graphics card.</summary>
-    public static bool IsSoftware => !OperatingSystem.IsWindows() && Marshal.PtrToStringUTF8(Text(Renderer))?.Contains("llvmpipe") == true;
+    public static bool IsSoftware => !OperatingSystem.IsWindows() && Card.Contains("llvmpipe");
+
+    /// <summary>What the driver calls the graphics card, or itself if there is none.</summary>
+    public static string Card => Marshal.PtrToStringUTF8(Text(Renderer)) ?? "";
 
     /// <summary>Copies a part of a texture to the same place in another of the same kind.</summary>
     public static void Copy(uint from, uint to, Rectangle part) =>

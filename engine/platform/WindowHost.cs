@@ -14,7 +14,6 @@ public class WindowHost : Host
 
     readonly Stopwatch watch = Stopwatch.StartNew();
     readonly List<PosixSignalRegistration> signals = [];
-    readonly Pace pace = new();
     readonly ScreenSaver screenSaver = new();
     volatile bool wantsToClose;
     bool wasMinimised;
@@ -22,7 +21,7 @@ public class WindowHost : Host
     WindowInput? hands;
     WindowShape? shape;
     Timer? lastResort;
-    Fineness? fineness;
+    WindowPace? pace;
 
     /// <summary>What stands for the game in the desktop's lists of windows.</summary>
     public SpriteName? Icon { get; init; }
@@ -61,7 +60,6 @@ public class WindowHost : Host
         // Windows asks a window to close instead.
         if (!OperatingSystem.IsWindows()) HearSignals();
         Drawing.Open();
-        if (Gl.IsSoftware) fineness = new();
         Speaker.Open();
         if (Icon != null) WindowIcon.Show(Icon);
     }
@@ -108,23 +106,18 @@ public class WindowHost : Host
         // Who is late does not hurry afterwards: that would only jerk.
         next = FramesPerSecond > 0 ? Math.Max(next + 1.0 / FramesPerSecond, Now) : Now;
         Drawing.DrawFrame();
-        Drawing.Show(within: next - Now);
+        // Whoever can't wait for a picture prepares the next one in the meantime: where the processor fills in the pixels, that takes
+        // longer than telling it what to draw.
+        var isFull = Gl.Finish(within: next - Now);
+        var worked = Now - woke;
+        if (isFull) Drawing.Show();
         var took = Now - woke;
         if (next > Now) Raylib.WaitTime(next - Now);
         woke = Now;
-        if (FramesPerSecond > 0) KeepPace(took);
-    }
-
-    void KeepPace(double took)
-    {
-        var quality = Quality.Current;
-        pace.Note(Now, FramesPerSecond, isStretched: fineness is { Share: < 1 });
-        if (fineness == null || Scenes.IsLoading) return;
-        // As long as there is a simpler picture, what is much too slow gets that first.
-        var isForPace = quality != Quality.Steps[0] && took * FramesPerSecond > Pace.MuchTooLong;
-        if (quality == Quality.Current && !isForPace) fineness.Note(took * FramesPerSecond);
-        else fineness.BeginAnew();
-        WorldBuffer.Share = fineness.Share;
+        if (FramesPerSecond == 0) return;
+        // Before the first frame the game may have chosen another quality for the machine.
+        pace ??= new() { Card = (Gl.Card, Gl.IsSoftware), ScreenRate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()) };
+        pace.Note(this, took, worked);
     }
 
     public override void Show() => Drawing.Show();

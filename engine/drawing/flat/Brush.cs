@@ -29,6 +29,7 @@ sealed class Brush
     public ref readonly View View => ref view;
     /// <summary>How large a pixel is, one metre ahead.</summary>
     public float Pixel { get; private set; }
+    public int Triangles => indexCount / 3;
     public ReadOnlySpan<Corner> Corners => corners.AsSpan(0, cornerCount);
     /// <summary>For so many corners.</summary>
     public int Room => corners.Length;

@@ -28,7 +28,15 @@ static class FlatDrawing
 
     public static void Open() => printer = Printer.Make();
 
-    public static void Draw(in View view, bool canBeHidden) => printer?.Print(Paint(view), canBeHidden);
+    /// <summary>Those of what is flat in the world, such as flames, in the last picture.</summary>
+    public static int TrianglesInWorld { get; private set; }
+
+    public static void Draw(in View view, bool canBeHidden)
+    {
+        var painted = Paint(view);
+        if (view.Camera == Camera.Main) DrawList.Triangles += TrianglesInWorld = painted.Triangles;
+        printer?.Print(painted, canBeHidden);
+    }
 
     /// <summary>Keeps what lies behind everything flat from being drawn, where a camera shows it later anyway.</summary>
     public static void Cover(in View view)

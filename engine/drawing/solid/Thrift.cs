@@ -18,7 +18,8 @@ static class Thrift
     /// <summary>Collects what the main camera sees.</summary>
     public static void Collect(in View view, Hills? hills, Shot shot)
     {
-        var budget = Quality.Current.MostTriangles;
+        // Flames and clouds come last, and none of them is left out.
+        var budget = Quality.Current.MostTriangles - (shot.IsCut ? FlatDrawing.Paint(view).Triangles : FlatDrawing.TrianglesInWorld);
         var (allowed, tight) = (budget * Share - shot.MovingShadows, budget * TightShare - shot.MovingShadows);
         // What the last picture left out must not come back one by one while somebody watches.
         if (shot.IsCut) level = 1;

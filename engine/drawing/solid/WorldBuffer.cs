@@ -78,7 +78,7 @@ static class WorldBuffer
     /// <summary>How large the world is drawn for a window.</summary>
     public static (int Width, int Height) SizeIn(int width, int height)
     {
-        var scale = MathF.Sqrt(MathF.Min(Share, Quality.Current.MostPixels / ((float)width * height)));
+        var scale = MathF.Sqrt(Share * MathF.Min(1, Quality.Current.MostPixels / ((float)width * height)));
         return Program != null ? ((int)(width * scale), (int)(height * scale)) : (width, height);
     }
 

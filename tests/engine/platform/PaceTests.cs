@@ -4,46 +4,100 @@ namespace Tests;
 
 public class PaceTests
 {
-    [Theory]
-    [InlineData(17, 17, 0)]
-    [InlineData(17, 900, 0)] // loads something now and then
-    [InlineData(20, 20, 0)]
-    [InlineData(40, 40, 2)]
-    public void LowersTheQualityOnlyWhereDrawingIsAlwaysSlow(int milliseconds, int eachTenth, int steps)
+    const double Period = 1000 / 60.0;
+    static readonly int highest = Sharpness.Steps.Length - 1, lowest = Sharpness.Simplest;
+
+    /// <summary>Milliseconds that each quality takes with all its pixels, the lowest first. Half of that is for the pixels.</summary>
+    public sealed record Machine(string Name, params double[] Qualities)
     {
-        var (before, pace, now) = (Quality.Current, new Pace(), 0.0);
-        Quality.Current = Quality.Steps[3];
-        for (var frame = 0; frame < 60; frame++) pace.Note(now += (frame % 10 == 0 ? eachTenth : milliseconds) / 1000.0, rate: 60);
-        Assert.Equal(Quality.Steps[3 - steps], Quality.Current);
-        Quality.Current = before;
+        public double Takes(int step) => Qualities[Math.Max(0, step - lowest)] * (1 + Sharpness.Steps[step].Pixels) / 2;
+        public override string ToString() => Name;
     }
 
-    [Theory]
-    [InlineData(0, 1)] // one busy moment
-    [InlineData(1000, 4)] // a machine that is too slow for the finer picture is not plagued with it
-    public void TheFinerPictureComesBackWhereThereIsRoomForIt(double tooSlowUntil, int mostTries)
+    static readonly Machine
+        card = new("a graphics card", 2, 2.5, 4, 6),
+        oldCard = new("an old graphics card", 7, 10, 15, 24),
+        eightCores = new("eight cores that draw", 12, 14.7, 21, 29),
+        sixCores = new("six cores that draw", 15.5, 19, 27, 37),
+        fourCores = new("four cores that draw", 20, 25, 35, 48),
+        oneCore = new("one core that draws", 70, 90, 125, 170);
+
+    public static TheoryData<Machine, string, float> Machines => new()
     {
-        var (before, pace, now, tries) = (Quality.Current, new Pace(), 0.0, 0);
-        var chosen = Quality.Current = Quality.Steps[2];
-        while (now < 900)
+        { card, "Highest", 1 },
+        { oldCard, "High", 1 },
+        { eightCores, "Low", 1 },
+        { sixCores, "Lowest", 1 },
+        { fourCores, "Lowest", 0.5f },
+        { oneCore, "Lowest", 0.4f },
+    };
+
+    [Theory, MemberData(nameof(Machines))]
+    public void EachMachineSoonHasTheSharpestPictureThatKeepsThePace(Machine machine, string quality, float pixels)
+    {
+        foreach (var begin in (int[])[lowest, highest])
         {
-            var was = Quality.Current;
-            pace.Note(now += now < 3 || (was == chosen && now < tooSlowUntil) ? 0.04 : 1 / 60.0, rate: 60);
-            if (was != chosen && Quality.Current == chosen) tries++;
+            var pace = new Pace(highest, begin);
+            Play(pace, machine.Takes, seconds: 15);
+            Assert.Equal((quality, pixels), (Sharpness.Steps[pace.Step].Quality.Name, Sharpness.Steps[pace.Step].Pixels));
+            Assert.Equal(0, Play(pace, machine.Takes, seconds: 3600));
+            Assert.True(pace.IsProven);
         }
-        Assert.Equal(Quality.Steps[tooSlowUntil > 0 ? 1 : 2], Quality.Current);
-        Assert.InRange(tries, 1, mostTries);
-        Quality.Current = before;
+    }
+
+    [Theory, MemberData(nameof(Machines))]
+    public void ABusyMomentChangesNothingForGood(Machine machine, string quality, float pixels)
+    {
+        var pace = new Pace(highest, highest);
+        Play(pace, machine.Takes, seconds: 60);
+        var found = pace.Step;
+        // A scene loads now and then, and then another program needs the machine for a while.
+        for (var time = 0; time < 20; time++) Assert.Equal(0, Play(pace, _ => 900, seconds: 1.5) + Play(pace, machine.Takes, seconds: 3));
+        Play(pace, step => 5 * machine.Takes(step), seconds: 10);
+        Play(pace, machine.Takes, seconds: 60);
+        Assert.Equal((found, quality, pixels), (pace.Step, Sharpness.Steps[pace.Step].Quality.Name, Sharpness.Steps[pace.Step].Pixels));
     }
 
     [Fact]
-    public void NoFinerPictureIsTriedWhileTheWorldIsDrawnSmaller()
+    public void WhereEveryOtherViewIsTooDearThePictureDoesNotFlicker()
     {
-        var (before, pace, now) = (Quality.Current, new Pace(), 0.0);
-        Quality.Current = Quality.Steps[1];
-        while (now < 3) pace.Note(now += 0.04, rate: 60);
-        while (now < 60) pace.Note(now += 1 / 60.0, rate: 60, isStretched: true);
-        Assert.Equal(Quality.Steps[0], Quality.Current);
-        Quality.Current = before;
+        var (pace, changes) = (new Pace(highest, highest), 0);
+        for (var view = 0; view < 120; view++) changes += Play(pace, step => eightCores.Takes(step) * (view % 2 == 0 ? 0.8 : 1.2), seconds: 30);
+        Assert.InRange(changes, 1, 12);
+        Assert.Equal(lowest, pace.Step);
+    }
+
+    [Fact]
+    public void WhatWasRememberedIsKeptUnlessTheMachineHasBecomeAnother()
+    {
+        var known = new Pace(highest, lowest, isProven: true);
+        Assert.Equal(0, Play(known, step => eightCores.Takes(step) * 0.6, seconds: 100));
+        Play(known, card.Takes, seconds: 200);
+        Assert.Equal(highest, known.Step);
+        var tooMuch = new Pace(highest, highest, isProven: true);
+        Play(tooMuch, sixCores.Takes, seconds: 5);
+        Assert.Equal(lowest, tooMuch.Step);
+    }
+
+    [Fact]
+    public void NothingIsSharperThanTheGameAllows()
+    {
+        var pace = new Pace(highest - 1, highest, isProven: true);
+        Play(pace, card.Takes, seconds: 600);
+        Assert.Equal(highest - 1, pace.Step);
+    }
+
+    /// <summary>Tells how often the picture changes.</summary>
+    static int Play(Pace pace, Func<int, double> takes, double seconds)
+    {
+        var changes = 0;
+        for (var now = 0.0; now < seconds * 1000;)
+        {
+            var (before, took) = (pace.Step, takes(pace.Step));
+            pace.Note(took / Period);
+            if (before != pace.Step) changes++;
+            now += Math.Max(took, Period);
+        }
+        return changes;
     }
 }
