@@ -9,15 +9,19 @@ sealed partial class Duelist
 {
     /// <summary>Blows that follow sooner belong to one row.</summary>
     const float QuickRow = 0.75f;
+    /// <summary>So much of the time that a beast reels.</summary>
+    const float SwipesFor = 2.6f;
+    const float LongestSlowMotion = 2;
 
-    float nextSwipe, lastSwipe;
-    bool isDrawingBack, wasBlocked, knowsGuard;
+    float nextSwipe, lastSwipe, reelsSince;
+    bool isDrawingBack, wasBlocked, knowsGuard, hasRow, hasBegunCharge;
     int inRow, mostInRow = int.MaxValue;
 
     void Strike()
     {
         if (skill.DrawsBack && beast.IsStunned != isDrawingBack) hands.DrawBack(isDrawingBack = beast.IsStunned);
-        if (skill.AlwaysChargesTo > 0) Charge();
+        if (skill.KeepsRows) KeepRow();
+        else if (skill.AlwaysChargesTo > 0) Charge();
         else if (skill.Row > 0) SwipeInRows();
         else Swipe();
     }
@@ -50,11 +54,29 @@ sealed partial class Duelist
         hands.Swipe((SwipeDirections)Chance.Range(1, 9));
     }
 
-    // A blow that hits him takes the charge, and he begins anew.
+    // Quick blows wear a beast out least, so he begins with those. Then he only strikes when it reels, and holds the sword while he steps
+    // aside: so it is drawn back at once.
+    void KeepRow()
+    {
+        if (hero.IsHitStart || hero.IsHitHeavy) hasRow = false;
+        if (!beast.IsStunned) reelsSince = now;
+        else if (now - reelsSince > SwipesFor) hasRow = true;
+        if (hasRow && hero.IsEvading)
+        {
+            if (!isDrawingBack) hands.DrawBack(isDrawingBack = true);
+            (holdsBack, nextSwipe) = (false, now + LongestSlowMotion);
+        }
+        else if (isDrawingBack || (hasRow && beast.IsStunned)) Charge();
+        else if (beast.IsStunned) Swipe();
+    }
+
+    // A blow that hits him takes the charge, and he begins anew. Who heeds what glows lets go before it comes.
     void Charge()
     {
         var isCharging = isDrawingBack && hero.Get<PlayerFightLogic>()!.IsHoldingAttack;
-        if (isCharging ? hero.PowerChargeLevel < skill.AlwaysChargesTo : now < nextSwipe) return;
+        // Until it begins, the level is still that of the blow before.
+        hasBegunCharge = isCharging && (hasBegunCharge || hero.PowerChargeLevel == 0);
+        if (isCharging ? (!hasBegunCharge || hero.PowerChargeLevel < skill.AlwaysChargesTo) && !holdsBack : now < nextSwipe || (holdsBack && !isDrawingBack)) return;
         if (!isDrawingBack) nextSwipe = now + 1;
         hands.DrawBack(isDrawingBack = !isDrawingBack);
     }

@@ -13,8 +13,9 @@ namespace Tests;
 /// <param name="AlwaysChargesTo">Instead of swiping, he draws back for every blow, up to that level.</param>
 /// <param name="OnlyShields">He raises the shield whenever anything glows, whatever its colour.</param>
 /// <param name="Row">He swipes so often, then waits until the guard that answers it has come down, and begins again.</param>
+/// <param name="KeepsRows">He begins with swipes when a beast reels, and goes on with charged blows until one hits him.</param>
 sealed record Skill(string Name, float Reaction, float Spread, float Answers, float Slips, float Heeds, float SwipesPerSecond, float Drinks, float Learns,
-    bool DrawsBack = false, int AlwaysChargesTo = 0, int Row = 0, bool OnlyShields = false)
+    bool DrawsBack = false, int AlwaysChargesTo = 0, int Row = 0, bool OnlyShields = false, bool KeepsRows = false)
 {
     public static readonly Skill
         Weak = new("weak", Reaction: 0.5f, Spread: 0.15f, Answers: 0.8f, Slips: 0.1f, Heeds: 0.3f, SwipesPerSecond: 1.2f, Drinks: 0.6f, Learns: 0.3f),
@@ -26,6 +27,9 @@ sealed record Skill(string Name, float Reaction, float Spread, float Answers, fl
 
     /// <summary>He waits until nothing threatens him any more, and leaves a guard alone.</summary>
     public static Skill Patient { get; } = Good with { Name = "patient", Heeds = 1, Learns = 1, SwipesPerSecond = 1.2f, DrawsBack = false };
+
+    /// <summary>He wants the longest row of hits, and knows that a blow that is drawn back keeps one alive.</summary>
+    public static Skill Collector { get; } = Good with { Name = "collector", AlwaysChargesTo = 3, DrawsBack = false, KeepsRows = true };
 
     /// <summary>He strikes at an even pace, and never looks.</summary>
     public static Skill Blind(float swipesPerSecond) =>

@@ -32,7 +32,7 @@ public static class Fireballs
     });
 
     static readonly AttackMoveData burns =
-        new("Fireball") { firstHitZone = EvadeDirections.Center, correctEvade = EvadeDirections.LeftOrRight, shieldDamage = 2 };
+        new("Fireball") { firstHitZone = EvadeDirections.Center, correctEvade = EvadeDirections.LeftOrRight, shieldDamage = 20 };
     static readonly AttackMoveData fells = new("Giant_fireball") { hitType = HitTypes.Heavy, shieldDamage = 4 };
 
     /// <summary>Gives the effects of a world its fireballs, and the world the object that they wait in.</summary>

@@ -17,6 +17,8 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
     static Spot OnTheWay => Start.Moved(0.6f, 4);
     /// <summary>Where Orvin's door opens.</summary>
     static Spot Sill => Start.Moved(0, -3.6f);
+    /// <summary>Where the second hound has his nose on the road. From the pole one sees his light.</summary>
+    static Spot Track => CinderRoads.Main.Near(Cinders.At(33, 150)).Towards(Pole);
     /// <summary>Over the lava, looking at the volcano behind it.</summary>
     static Spot Lake => Cinders.At(128, 63).Towards(Eyrie.Nest).On(Floor.Level(LavaFields.Lava.Level));
 
@@ -56,7 +58,7 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
                 ForgeCamp.GarrowsPlace.Moved(0, 2.4f), TheSiegeIsOver()),
             Pay(gold: 70, experience: 25));
 
-        var second = HoundDuels.Second.Roaming("second ember", AshRoad.Embers, easy);
+        var second = HoundDuels.Second.Roaming("second ember", Track.OnGround(), Track.Yaw, easy);
         Quest("02_CollectLostArrows", "Twenty-three short",
             Gather("Ysolde has eyes for every arrow. Pick up five that lie about the pole on the ash road.", 5,
                 AshRoad.Arrows.Select(static spot => Pickups.Arrow("Arrow", spot.OnGround()))),

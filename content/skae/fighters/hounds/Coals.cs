@@ -27,12 +27,13 @@ public sealed class Coals : Component
     /// <summary>The same on somebody who can be seen through.</summary>
     public static Finish Sheer(string more) => new("sheer coals", $"{Code}\n{more}", Values) { IsSheer = true };
 
-    public static void Light(SceneObject body, Flame flame)
+    /// <param name="isFaint">Only his tail still burns. The rest smokes.</param>
+    public static void Light(SceneObject body, Flame flame, bool isFaint = false)
     {
         var coals = new Coals();
-        Burn("chest", new(0, 0.3f, 0), flame.Tongues(0.34f), flame.Embers(0.3f), flame.Fumes(0.2f));
+        Burn("chest", new(0, 0.3f, 0), isFaint ? [flame.Fumes(0.2f)] : [flame.Tongues(0.34f), flame.Embers(0.3f), flame.Fumes(0.2f)]);
         Burn("tailTip", new(0, -0.1f, -0.34f), flame.Tongues(0.2f, rate: 18));
-        Burn("jaw", new(0, -0.02f, 0.2f), flame.Tongues(0.14f, rate: 14));
+        if (!isFaint) Burn("jaw", new(0, -0.02f, 0.2f), flame.Tongues(0.14f, rate: 14));
         body.Add(coals);
 
         void Burn(string bone, System.Numerics.Vector3 way, params SceneObject[] flames)

@@ -13,7 +13,8 @@ public static class Haunting
     /// <summary>From where it bites, seen from the hero. The camera stands on his right.</summary>
     const float Left = -72, Right = 20;
 
-    public static readonly Blow FromTheLeft = new(Answer.EvadeEither)
+    /// <summary>Whoever steps to its side steps into it.</summary>
+    public static readonly Blow FromTheLeft = new(Answer.EvadeRight)
     {
         With = [Limb.Head], Lands = 0.8f, Opening = 0.3f,
         WindUp = HoundBlows.Bite.WindUp,

@@ -12,14 +12,14 @@ public static class HoundDuels
 
     /// <summary>Fire from afar, horns from near.</summary>
     public static readonly Duel First =
-        (HellHound.Duel with { Damage = (11, 18) }).As(Scripts.RunsUp, [Spit], [Gore], [Spit, Gore.Mirrored], [Gore, Gore.Mirrored]);
+        (HellHound.Duel with { Damage = (10.5f, 17.2f) }).As(Scripts.RunsUp, [Spit], [Gore], [Spit, Gore.Mirrored], [Gore, Gore.Mirrored]);
 
     /// <summary>He has no fire left to spit. He bites, and throws himself upon who has learnt to step aside.</summary>
-    public static readonly Duel Second = (HellHound.Duel with { Damage = (10, 13.4f) }).As(HoundEntrances.FollowsATrack,
+    public static readonly Duel Second = (HellHound.Duel with { Fighter = AshHound.Fighter, Damage = (10, 13.4f) }).As(HoundEntrances.FollowsATrack,
         [Bite], [HellHound.Slam], [Bite, Bite.Mirrored], [Bite.Mirrored, HellHound.Slam]);
 
     /// <summary>The one who growls low: all weight.</summary>
-    public static readonly Duel Deep = (HellHound.Duel with { Damage = (12, 18.4f) }).As(HoundEntrances.Stamps,
+    public static readonly Duel Deep = (HellHound.Duel with { Damage = (11.2f, 17.2f) }).As(HoundEntrances.Stamps,
         [toss, HellHound.Slam], [Gore.AndAtOnce, toss.Mirrored], [toss.Mirrored, toss], [Gore.Mirrored.AndAtOnce, SuddenSlam]);
 
     /// <summary>The one who growls high: paws from both sides, and a friend.</summary>
@@ -27,7 +27,7 @@ public static class HoundDuels
         HellHound.WithAFriend.As(Scripts.RunsUp, [Sweep.AndAtOnce, SecondSweep.Mirrored], [Spit], [Sweep.Mirrored.AndAtOnce, SecondSweep], [Spit, Sweep]);
 
     /// <summary>Two balls in one breath, and the paw that one doesn't look at.</summary>
-    public static readonly Duel OfThePits = (HellHound.Duel with { Damage = (5.8f, 8.8f) }).As(HoundEntrances.Blazes,
+    public static readonly Duel OfThePits = (HellHound.Duel with { Damage = (9.3f, 14) }).As(HoundEntrances.Blazes,
         [Spit.AndAtOnce, SpitAgain.Mirrored], [Feint.Mirrored], [Spit.Mirrored, Feint], [Feint.Mirrored, Spit.Mirrored.AndAtOnce, SpitAgain]);
 
     /// <summary>The last ones at the portal.</summary>

@@ -53,18 +53,18 @@ public static class Specter
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (9.4f, 17.8f), Pays = (90, 100, 1), Music = HoundsMusic.Battle, Begins = SpecterScenes.IsSuddenlyThere,
+        Damage = (8.6f, 16.2f), Pays = (90, 100, 1), Music = HoundsMusic.Battle, Begins = SpecterScenes.IsSuddenlyThere,
         Adds = Haunting.Join, AlsoKnows = [Haunting.FromTheLeft, Haunting.FromTheRight],
         Rounds =
         [
             new()
             {
-                Health = 390, Poise = 55, Pause = (1.2f, 2), Ends = Scripts.Rages,
+                Health = 380, Poise = 55, Pause = (1.2f, 2), Ends = Scripts.Rages,
                 Sequences = [[vanish], [Sweep.AndAtOnce, SecondSweep.Mirrored.AndAtOnce, SecondSweep], [vanish], [slam]],
             },
             new()
             {
-                Health = 465, Poise = 55, Pause = (1.2f, 2), Ends = SpecterScenes.GoesOut,
+                Health = 450, Poise = 55, Pause = (1.2f, 2), Ends = SpecterScenes.GoesOut,
                 Sequences = [[vanish, vanish], [Sweep.Mirrored.AndAtOnce, SecondSweep.AndAtOnce, SuddenSlam], [slam]],
             },
         ],
@@ -73,6 +73,6 @@ public static class Specter
     /// <summary>For a daily task: it bites harder, and has had enough sooner.</summary>
     public static readonly Duel Again = Duel with
     {
-        Damage = (11, 20), Rounds = [.. Duel.Rounds.Select(static round => round with { Health = round.Health * 0.67f })],
+        Damage = (11, 20), Rounds = [.. Duel.Rounds.Select(static round => round with { Health = round.Health * 0.69f })],
     };
 }

@@ -46,12 +46,12 @@ public static class EternalHunter
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (16, 24.5f), Pays = (40, 36, 0), Music = FireMusic.Battle, Adds = static (_, battle) => Spears.Arm(battle),
+        Damage = (14.8f, 22.6f), Pays = (40, 36, 0), Music = FireMusic.Battle, Adds = static (_, battle) => Spears.Arm(battle),
         Rounds =
         [
             new()
             {
-                Health = 730, Poise = 90, Pause = (1.2f, 1.9f),
+                Health = 850, Poise = 70, Pause = (1.2f, 1.9f),
                 Ends = KnightManner.LiesDown,
                 Sequences = [[Throw], [Thrust], [Sweep], [Throw, Throw], [Thrust, Throw]],
                 WhenHard = [[Sweep, Throw]],

@@ -35,7 +35,7 @@ public static class EternalKing
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (12.4f, 20), Pays = (90, 90, 1), Music = FireMusic.GreatBattle, Begins = IsWoken,
+        Damage = (13, 21), Pays = (90, 90, 1), Music = FireMusic.GreatBattle, Begins = IsWoken,
         Rounds =
         [
             new()
@@ -48,7 +48,7 @@ public static class EternalKing
     };
 
     /// <summary>For a daily task: he hits harder, and has had enough sooner.</summary>
-    public static readonly Duel Again = Duel with { Damage = (12.5f, 20), Rounds = [Duel.Rounds[0] with { Health = 700 }] };
+    public static readonly Duel Again = Duel with { Damage = (15, 24), Rounds = [Duel.Rounds[0] with { Health = 700 }] };
 
     /// <summary>The one of the mausoleum.</summary>
     /// <param name="story">Has the world's <see cref="SkaeSpecificEvents"/>, which wake him and see to his music, and its <see cref="SkaeThings"/>.</param>

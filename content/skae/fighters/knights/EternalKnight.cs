@@ -45,12 +45,12 @@ public static class EternalKnight
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (15, 23), Pays = (36, 30, 0), Music = FireMusic.Battle,
+        Damage = (18, 21), Pays = (36, 30, 0), Music = FireMusic.Battle,
         Rounds =
         [
             new()
             {
-                Health = 1000, Poise = 70, BlocksOneIn = 0, Pause = (0.8f, 1.3f),
+                Health = 1250, Poise = 35, BlocksOneIn = 0, Pause = (0.8f, 1.3f),
                 Ends = KnightManner.LiesDown,
                 Sequences = [[Cut], [Bash], [Cleave], [Cut, Bash], [Ram]],
                 WhenHard = [[Bash, Cut]],
@@ -61,8 +61,8 @@ public static class EternalKnight
     /// <summary>With one of those who used to march behind him.</summary>
     public static readonly Duel WithAFriend = Duel with
     {
-        Damage = (9, 15.8f), Band = (1, 1), Adds = Pikemen.Join,
-        Rounds = [Duel.Rounds[0] with { Health = 820, Sequences = [[Cut, Bash], [Cleave], [Ram, Cut]], WhenHard = [] }],
+        Damage = (7.8f, 10.2f), Band = (1, 1), Adds = Pikemen.Join,
+        Rounds = [Duel.Rounds[0] with { Health = 1010, Sequences = [[Cut, Bash], [Cleave], [Ram, Bash]], WhenHard = [] }],
     };
 
     // A bucket with a window. The top got its dent from a stair.

@@ -22,7 +22,7 @@ static class KnightBlows
     /// <summary>What is good to hide behind is also good to hit with.</summary>
     public static readonly Blow Bash = new(Answer.EvadeRight)
     {
-        With = [ShieldArm], Opening = 0.55f,
+        With = [ShieldArm], Opening = 0.55f, IsHeavy = true,
         WindUp = [(0, Standing()), (0.34f, ShieldOut(0.9f), Out), (0.5f, ShieldOut(0.96f)), (0.85f, ShieldOut(1.04f))],
         Strike =
         [
@@ -35,13 +35,13 @@ static class KnightBlows
     /// <summary>The same out of his cover.</summary>
     public static readonly Blow Riposte = Bash with
     {
-        Name = nameof(Riposte), WindUp = [(0, Covered(1)), (0.34f, ShieldOut(0.94f), Out), (0.6f, ShieldOut(1.04f))],
+        Name = nameof(Riposte), IsHeavy = false, WindUp = [(0, Covered(1)), (0.34f, ShieldOut(0.94f), Out), (0.6f, ShieldOut(1.04f))],
     };
 
     /// <summary>Upright beside his helmet, and straight down.</summary>
     public static readonly Blow Cleave = new(Answer.EvadeEither)
     {
-        With = [Limb.RightArm], Lands = 0.3f, Opening = 0.6f,
+        With = [Limb.RightArm], Lands = 0.3f, Opening = 0.6f, IsHeavy = true,
         WindUp = [(0, Standing()), (0.36f, Brandishing(0.85f, 0.95f), Out), (0.9f, Brandishing(1))],
         Strike =
         [

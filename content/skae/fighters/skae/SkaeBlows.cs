@@ -11,7 +11,7 @@ public static class SkaeBlows
     /// <summary>A wing is held far out and back, and comes across like a sail that has torn loose.</summary>
     public static readonly Blow WingSweep = new(Answer.EvadeLeft)
     {
-        With = [Limb.RightArm], Lands = 0.32f, Opening = 0.35f, Dents = 3,
+        With = [Limb.RightArm], Lands = 0.32f, Opening = 0.35f, Dents = 5,
         WindUp = [(0, Aloft(0)), (0.5f, Drawn(0.9f), Out), (0.78f, Drawn(1.04f)), (0.95f, Drawn(1.08f))],
         Strike = [(0, Drawn(1.08f)), (0.13f, Drawn(1.2f)), (0.33f, Across(-0.1f), In), (0.46f, Across(-1), Out), (0.68f, Across(-0.9f))],
         Return = [(0, Across(-0.9f)), (0.35f, Aloft(-0.6f, 0.2f)), (0.8f, Aloft(0.6f))],
@@ -48,7 +48,7 @@ public static class SkaeBlows
     /// <summary>One claw, straight ahead.</summary>
     public static readonly Blow Rake = new(Answer.EvadeEither)
     {
-        With = [rightClaw], Lands = 0.3f, Opening = 0.3f,
+        With = [rightClaw], Lands = 0.3f, Opening = 0.3f, Dents = 4,
         WindUp = [(0, Aloft(0)), (0.4f, ClawOut(0.9f), Out), (0.62f, ClawOut(1.04f)), (0.8f, ClawOut(1.06f))],
         Strike =
         [

@@ -18,7 +18,7 @@ public static class SkaeDuels
         [
             new()
             {
-                Health = 890, Poise = 35, Pause = (1.4f, 2.1f), Ends = SkaeScenes.CarriesHimOff,
+                Health = 850, Poise = 35, Pause = (1.4f, 2.1f), Ends = SkaeScenes.CarriesHimOff,
                 Sequences = [[WingSweep], [WingSweep.Mirrored], [Rake], [FromTheWing], [Dive], [FromTheWing.Mirrored], [lure]],
             },
         ],
@@ -29,7 +29,7 @@ public static class SkaeDuels
 
     public static readonly Duel Second = new(SkaeBeast.Tired)
     {
-        Damage = (12.6f, 17.9f), Pays = (110, 120, 1), Music = FireMusic.Battle,
+        Damage = (13.4f, 19), Pays = (110, 120, 1), Music = FireMusic.Battle,
         Begins = SkaeScenes.TakesWingInTheDusk, Adds = ThrownFire.Join,
         Rounds =
         [
@@ -47,7 +47,7 @@ public static class SkaeDuels
 
     public static readonly Duel Last = new(SkaeBeast.Wild)
     {
-        Damage = (10, 17.8f), Pays = (130, 160, 2), Music = FireMusic.GreatBattle,
+        Damage = (9.4f, 16.7f), Pays = (130, 160, 2), Music = FireMusic.GreatBattle,
         Begins = SkaeScenes.TakesWingForTheLastTime, Adds = LastArrows.Join,
         Rounds =
         [
@@ -70,7 +70,7 @@ public static class SkaeDuels
     /// <summary>For the days after the story: a bad night, and she has caught fire again.</summary>
     public static readonly Duel Daily = Second with
     {
-        Fighter = SkaeBeast.Fighter, Damage = (7.4f, 11.6f), Begins = SkaeScenes.TakesWing,
+        Fighter = SkaeBeast.Fighter, Damage = (8.6f, 13.5f), Begins = SkaeScenes.TakesWing,
         Rounds = [Second.Rounds[0] with { Health = 785, Ends = SkaeScenes.GoesOut }],
     };
 }
