@@ -49,7 +49,7 @@ static class FaceToFace
         {
             if (line != said)
             {
-                (said, other) = (line, Bystander(line, hero));
+                (said, other) = (line, Bystander(line, hero, Earshot));
                 teller = other?.Get<Talker>();
                 var (speaker, listener) = other != null ? (other, hero) : line.DialogPortraitType == YSOLDE ? (her, hero) : (hero, her);
                 var of = whom ?? Spoken(line);
@@ -72,7 +72,7 @@ static class FaceToFace
     }
 
     /// <summary>
-    /// The player is with her. She keeps her bow, and her aim, while the camera finds whoever speaks. Who calls from far away is heard by her.
+    /// The player is with her. She keeps her bow, and her aim, while the camera finds whoever speaks, also if he calls from far away.
     /// </summary>
     static IEnumerator<Wait> WatchFromHer(SceneObject hero, SceneObject her, WorldCamera camera)
     {
@@ -84,7 +84,7 @@ static class FaceToFace
         {
             if (line != said)
             {
-                var speaker = (line.DialogPortraitType == JORY && hero.IsActive ? hero : Bystander(line, her)) ?? her;
+                var speaker = (line.DialogPortraitType == JORY && hero.IsActive ? hero : Bystander(line, her, float.MaxValue)) ?? her;
                 // If there is room before what she speaks of, that is seen, and she is heard.
                 var view = (Spoken(line)?.Figure is { } thing ? TalkView.InTheFace(thing.Position, thing.Forward) : null)
                     ?? (speaker == her ? null : TalkView.InTheFace(speaker.Position, her.Position - speaker.Position)) ?? TalkView.InTheFace(speaker.Position, speaker.Forward);
@@ -162,9 +162,9 @@ static class FaceToFace
     /// <summary>Of whom, if he is there to be seen.</summary>
     static Actor? Spoken(Dialog line) => line.Owner.Get<Stagehand>()?.Of is { Figure.IsActive: true } one ? one : null;
 
-    /// <summary>Who says it, if he is neither of the two and no further from them than across a yard.</summary>
-    static SceneObject? Bystander(Dialog line, SceneObject hero) => line.DialogPortraitType is JORY or YSOLDE ? null
-        : Scenes.FindAll<Talker>().Find(one => one.Who == line.DialogPortraitType && Vector3.Distance(one.Owner.Position, hero.Position) < Earshot)?.Owner;
+    /// <summary>Who says it, if he is neither of the two and not too far from them.</summary>
+    static SceneObject? Bystander(Dialog line, SceneObject hero, float earshot) => line.DialogPortraitType is JORY or YSOLDE ? null
+        : Scenes.FindAll<Talker>().Find(one => one.Who == line.DialogPortraitType && Vector3.Distance(one.Owner.Position, hero.Position) < earshot)?.Owner;
 
     /// <summary>He turns to them as well, unless he is up a pole, or busy.</summary>
     static void TurnBack(Talker? bystander, SceneObject listener)

@@ -74,7 +74,7 @@ public sealed partial class TheDays(SceneObject nest, SceneObject bed) : Chapter
         var cabbage = Chore("Daily_Cabbage", "A new year, a new cabbage",
             Do("Garrow has made pickles again, and they have begun to hum. Break five jars with the bow.", 5, GenericTaskTypes.BrokeJar,
                 ForgeCamp.OldJars.Select(static spot => Jars.Target("Old jar", spot.OnGround()))),
-            Talk(Jory.Says("The last one knew the whole tune.", Sad)));
+            Talk(Ysolde.Says("The last one knew the whole tune.", Sad)));
         Chore("Daily_Barrels", "Whose are these?",
             Do("More powder barrels have rolled into the lava fields. Clear three of them away, from a distance.", 3, GenericTaskTypes.BrokeBarrel,
                 from i in Enumerable.Range(0, 5) select Barrels.Target(LavaFields.Field.Edge(i * 72, -2).OnGround())),
