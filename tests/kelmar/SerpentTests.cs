@@ -40,16 +40,16 @@ public class SerpentTests() : EncounterPlayTest("kelmar")
     }
 
     [Fact]
-    public void ReelingHeTakesManySmallBlowsButOnlyOneHeavyOne()
+    public void AHeavyBlowDoesNotBringHimToHisSenses()
     {
         using var _ = Arrive("ArenaKelmar", inWindow: false, "reels");
         Beast.Owner.Send(Messages.OnStunDamage, Beast.StunEnergy);
         game.Until(static () => Beast.IsStunned, within: 20);
-        game.Press(Keyboard.Space);
+        var health = Beast.Hp;
+        game.Hold(Keyboard.Space, () => game.Until(static () => Hero.PowerChargeLevel > 0, within: 1.5f));
+        game.Until(() => Beast.Hp < health, within: 1);
         game.Wait(1);
         Assert.True(Beast.IsStunned);
-        game.Hold(Keyboard.Space, () => game.Until(static () => Hero.PowerChargeLevel > 0, within: 1.5f));
-        game.Until(static () => !Beast.IsStunned, within: 1.4f);
     }
 
     [Theory, Played]

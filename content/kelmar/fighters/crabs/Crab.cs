@@ -44,5 +44,8 @@ public static class Crab
     };
 
     /// <summary>With friends who stay below the sand until it is too late.</summary>
-    public static readonly Duel WithFriends = Duel with { Damage = (9, 15), Band = (1, 2), Adds = CrabBand.Join };
+    public static readonly Duel WithFriends = Duel with
+    {
+        Damage = (9, 15), Band = (1, 2), Adds = CrabBand.Join, Rounds = [Duel.Rounds[0] with { Poise = 60 }],
+    };
 }

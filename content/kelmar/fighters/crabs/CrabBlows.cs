@@ -51,6 +51,9 @@ public static class CrabBlows
         Return = Withdraws(-1, Beside),
     };
 
+    /// <summary>He has gone a long way round. There is time to draw back for him.</summary>
+    public static readonly Blow ComesLate = ComesUpLeft with { Name = nameof(ComesLate), WindUp = Burrows(1, longer: 0.9f) };
+
     /// <summary>Straight up, and straight down.</summary>
     public static readonly Blow Hammer = new(Answer.Shield)
     {
@@ -71,12 +74,12 @@ public static class CrabBlows
     static Motion DrawsAgain(float side) =>
         [(0, Sweeping(side, 0.45f)), (0.28f, Drawn(side, 1.05f), Out), (0.5f, Drawn(side, 1.1f))];
 
-    static Motion Burrows(float side) =>
+    static Motion Burrows(float side, float longer = 0) =>
     [
         (0, Beckoning()), (0.14f, Shut(0.9f)), (0.14f, nameof(Digger.Digs)), (0.26f, Dug(0.3f, 0.06f, tilt: -14)), (0.38f, Dug(0.5f, -0.06f, tilt: 12)),
-        (0.56f, Dug(1.7f), In), (0.95f, Dug(1.7f, Beside * side, Ahead)), (0.98f, nameof(Digger.ComesUp)),
-        (1.2f, Drawn(side, 1).Moved(Beside * side, 0.12f, Ahead), Out), (1.34f, Drawn(side, 1).Moved(Beside * side, ahead: Ahead)),
-        (1.55f, Drawn(side, 1.1f).Moved(Beside * side, ahead: Ahead)),
+        (0.56f, Dug(1.7f), In), (0.95f + longer, Dug(1.7f, Beside * side, Ahead)), (0.98f + longer, nameof(Digger.ComesUp)),
+        (1.2f + longer, Drawn(side, 1).Moved(Beside * side, 0.12f, Ahead), Out), (1.34f + longer, Drawn(side, 1).Moved(Beside * side, ahead: Ahead)),
+        (1.55f + longer, Drawn(side, 1.1f).Moved(Beside * side, ahead: Ahead)),
     ];
 
     static Motion Sweeps(float side, float beside = 0) =>

@@ -9,12 +9,25 @@ public static class CrabDuels
     /// <summary>He shows his claw, and where he goes.</summary>
     public static readonly Duel Shore = Crab.Duel.Does([Scythe], [Hammer], [Backhand], [ComesUpLeft], [ComesUpRight]);
 
-    /// <summary>He is late, and in a hurry: up here, and down with the claw.</summary>
-    public static readonly Duel LateGuest = Crab.Duel.Comes(ComesTooNear).Does([ComesUpLeft, Hammer], [Hammer], [ComesUpRight, Hammer], [ComesUpLeft, ComesUpRight]);
+    /// <summary>
+    /// He is late, and then in a hurry: up here, down with the claw, and into his shell. Who has a better sword by then draws back while
+    /// he is on his way, and is through with him at one blow.
+    /// </summary>
+    public static readonly Duel LateGuest = Crab.Duel.Hurts(25.5f, 31).Comes(ComesTooNear) with
+    {
+        Rounds =
+        [
+            new()
+            {
+                Health = 597, Poise = 105, Pause = (0.1f, 0.3f), KeepsOrder = true,
+                Sequences = [[ComesLate, Hammer, PaysBack], [ComesUpRight, Hammer, PaysBack], [ComesUpLeft, ComesUpRight, PaysBack]],
+            },
+        ],
+    };
 
     /// <summary>Here nobody needs to hide. He mows, there and back.</summary>
-    public static readonly Duel Pools = Crab.WithFriends.Hurts(8.3f, 13.8f).Does([Scythe.AndAtOnce, AndBack], [Hammer], [Backhand.AndAtOnce, AndForth]);
+    public static readonly Duel Pools = Crab.WithFriends.Hurts(13, 21).Takes(health: 690).Does([Scythe.AndAtOnce, AndBack], [Hammer], [Backhand.AndAtOnce, AndForth]);
 
-    public static readonly Duel HighTide = Crab.WithFriends.Hurts(4.4f, 7.6f).Comes(ComesTooNear)
+    public static readonly Duel HighTide = Crab.WithFriends.Hurts(6.5f, 11.2f).Comes(ComesTooNear)
         .Does([ComesUpRight], [Scythe.AndAtOnce, AndBack], [Hammer, ComesUpLeft], [Hammer]);
 }

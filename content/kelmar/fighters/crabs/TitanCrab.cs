@@ -50,7 +50,6 @@ public static class TitanCrab
     /// <summary>For a daily task. By then he has found himself another boat.</summary>
     public static readonly Duel Again = Duel with
     {
-        Damage = (15.5f, 24.5f),
-        Rounds = [.. Duel.Rounds.Select(static round => round with { Health = round.Health * 0.81f })],
+        Damage = (13.6f, 21.5f), Rounds = [.. Duel.Rounds.Select(static round => round with { Health = 1.1f * round.Health, Poise = 40 })],
     };
 }

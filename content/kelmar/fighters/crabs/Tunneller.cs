@@ -9,7 +9,7 @@ namespace Content.Kelmar;
 /// </summary>
 public sealed class Tunneller : Component
 {
-    const float Runs = 0.6f, BeforeTheHero = 1.2f;
+    const float Runs = 0.6f, BeforeTheHero = 1.4f;
 
     Vector3 goal;
     float left;

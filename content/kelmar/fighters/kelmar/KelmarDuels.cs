@@ -15,13 +15,13 @@ public static class KelmarDuels
     /// <summary>He only comes to see who is splashing. From the shallows, until it gets deep.</summary>
     public static readonly Duel First = new(KelmarBeast.Fighter)
     {
-        Damage = (14.5f, 21), Pays = (40, 50, 0), Music = SeaMusic.GreatBattle, IsMoored = true,
+        Damage = (20, 29), Pays = (40, 50, 0), Music = SeaMusic.GreatBattle, IsMoored = true,
         Begins = KelmarScenes.ComesUp, Adds = Chase.Join, AlsoKnows = InTheWater,
         Rounds =
         [
             new()
             {
-                Health = 1600, Poise = 35, Pause = hardlyAny, Ends = KelmarScenes.LosesInterest,
+                Health = 1600, Poise = 20, Pause = hardlyAny, Ends = KelmarScenes.LosesInterest,
                 Sequences = [[Snap], [Plunge], [Lash], [Snap.Mirrored]], KeepsOrder = true,
             },
         ],
@@ -45,7 +45,7 @@ public static class KelmarDuels
     /// <summary>On Reefgrin's.</summary>
     public static readonly Duel Last = new(KelmarBeast.Fighter)
     {
-        Damage = (9, 14.2f), Pays = (120, 150, 2), Music = SeaMusic.GreatBattle, IsMoored = true,
+        Damage = (9.3f, 14.7f), Pays = (120, 150, 2), Music = SeaMusic.GreatBattle, IsMoored = true,
         Begins = KelmarScenes.ComesUpForTheLastTime, AlsoKnows = AtTheBoat,
         Adds = static (field, battle) =>
         {
@@ -82,7 +82,7 @@ public static class KelmarDuels
     /// <summary>For the days after the story: rested, and no better for it. Then he goes back to sleep.</summary>
     public static readonly Duel Again = Last with
     {
-        Fighter = KelmarBeast.WithoutRing, Damage = (7.5f, 12), Pays = (90, 100, 1), Begins = KelmarScenes.ComesUp,
+        Fighter = KelmarBeast.WithoutRing, Damage = (11.8f, 18.6f), Pays = (90, 100, 1), Begins = KelmarScenes.ComesUp,
         Adds = static (field, battle) =>
         {
             Aboard.Launch(field, battle, Hulls.Reefgrins);
@@ -94,7 +94,7 @@ public static class KelmarDuels
         [
             new()
             {
-                Health = 700, Poise = 70, Pause = hardlyAny, Breath = (0.5f, 0.9f), Ends = KelmarScenes.FallsAsleep,
+                Health = 700, Poise = 40, Pause = hardlyAny, Breath = (0.5f, 0.9f), Ends = KelmarScenes.FallsAsleep,
                 Sequences = [[Snap], [Snap.Mirrored], [Plunge], [Lash]],
             },
         ],

@@ -16,11 +16,11 @@ public static class CorsairDuels
         .Does([Thrust, Thrust.Mirrored], [Rake.AndAtOnce, RakeBack], [Rake.Mirrored], [Rake, Thrust]);
 
     /// <summary>He was told to let nobody in.</summary>
-    public static readonly Duel SkullGuard = Corsair.WithAFriend.Hurts(12.6f, 18.9f).FoundAt(StandsGuard)
+    public static readonly Duel SkullGuard = Corsair.WithAFriend.Hurts(13.6f, 20.4f).FoundAt(StandsGuard)
         .Does([Thrust, Rake], [Lob, Rake.Mirrored], [Rake, Thrust.Mirrored]);
 
     /// <summary>He stirs. That is all he has ever learnt.</summary>
-    public static readonly Duel Cook = Corsair.WithAFriend.Hurts(8, 12).FoundAt(Stirs)
+    public static readonly Duel Cook = Corsair.WithAFriend.Hurts(9.1f, 13.6f).FoundAt(Stirs)
         .Does([Rake.AndAtOnce, RakeBack], [Rake.Mirrored], [Lob, Thrust], [Rake]);
 
     static Cutscene ShowsWhereItEnds(Battlefield field) => field.Intro(seconds: 4.2f,

@@ -12,7 +12,7 @@ public static class PirateDuels
     public static readonly Duel Beachcomber = FishPirate.Duel.Hurts(11.6f, 16.8f).Does([Slash], [Kick], [Backslash], [Cleave], [Parry]);
 
     /// <summary>He strikes twice. Tar sticks, and so does he.</summary>
-    public static readonly Duel TarBoiler = FishPirate.WithAFriend.Hurts(15.4f, 23).Does([Slash.AndAtOnce, AndBack], [Cleave], [Kick], [Slash, Cleave]);
+    public static readonly Duel TarBoiler = FishPirate.WithAFriend.Hurts(14.5f, 21.5f).Takes(health: 770).Does([Slash.AndAtOnce, AndBack], [Cleave], [Kick], [Slash, Cleave]);
 
     /// <summary>Fished up, and not amused. He kicks whoever has just stepped aside.</summary>
     public static readonly Duel Bather = FishPirate.Duel.Hurts(16, 23.7f).Takes(health: 750).FoundAt(Flops).Comes(FlipsToHisFeet, GetsUp)

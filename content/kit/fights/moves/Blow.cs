@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.CompilerServices;
 using Engine;
 using Wyrmbinder;
@@ -42,6 +43,8 @@ public sealed record Blow(Answer Answer, [CallerMemberName] string Name = "") : 
     public float Quake { get; init; } = 0.07f;
     /// <summary>So many metres ahead of him the <see cref="Fighter.Burst"/> flies up, whether the shield is in its way or not. At 0 nothing does.</summary>
     public float Bursts { get; init; }
+    /// <summary>How far the camera leaves its place for it, until he is back: itself, and what it looks at. As he sees it, who strikes.</summary>
+    public (Vector3 From, Vector3 To)? Filmed { get; init; }
 
     /// <summary>When something leaves the hand during the strike, and when the hand takes the next on its way back.</summary>
     public (float At, float Reloads)? Throws { get; init; }
@@ -73,6 +76,7 @@ public sealed record Blow(Answer Answer, [CallerMemberName] string Name = "") : 
     {
         get
         {
+            var (from, to) = Filmed ?? default;
             var lands = IsHarmless ? -1 : Lands / Strike.Length;
             var (safe, unsafeSide, goes) = Answer switch
             {
@@ -97,6 +101,7 @@ public sealed record Blow(Answer Answer, [CallerMemberName] string Name = "") : 
                 shieldDamage = Answer == Answer.Shield ? Dents : WrongAnswer * Dents,
                 // The right answer wears him out. A shield only does against red.
                 rallentyMinCheckTime = Answer == Answer.Shield && Return != null && !IsHarmless ? 0 : -1,
+                lockCamera = Filmed != null, sourceOffset = from, targetOffset = to, sourceOffsetAttack = from, targetOffsetAttack = to,
                 shakeType = CameraManager.ShakeTypes.MoreDown, shakeIntensity = Quake, shakeDuration = 0.1f + Quake, shakeSmoothEnd = 0.1f,
             };
         }
