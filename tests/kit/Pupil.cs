@@ -7,12 +7,13 @@ namespace Tests;
 public sealed class Pupil(PlayedGame game)
 {
     public static string Lesson => TutorialsManager.IfAny?.ActiveTutorialName ?? "";
+    static bool IsAtFullSpeed => Scenes.FindFirst<Content.FullSpeedLesson>() != null;
 
-    /// <summary>Goes on until the lesson that is shown now has made room.</summary>
+    /// <summary>Goes on until the lesson that is shown now, or the first half of it, has made room.</summary>
     public void Learn(float within = 40)
     {
-        var (lesson, end) = (Lesson, game.Host.Now + within);
-        while (Lesson == lesson)
+        var (lesson, isRehearsal, end) = (Lesson, IsAtFullSpeed, game.Host.Now + within);
+        while (Lesson == lesson && IsAtFullSpeed == isRehearsal)
         {
             Assert.True(game.Host.Now < end, $"The lesson \"{lesson}\" does not end.");
             Try(lesson);
@@ -24,8 +25,8 @@ public sealed class Pupil(PlayedGame game)
         switch (lesson)
         {
             case "UseShield_Tutorial": Hold(Keyboard.S, 6); break;
+            case "Evade_Tutorial" when IsAtFullSpeed: AnswerTheSigns(); break;
             case "Evade_Tutorial": game.Press(game.Find("LeftArrowButton").Get<UIButton>()!.State == UIButton.StateType.Normal ? Keyboard.A : Keyboard.D); break;
-            case "FullSpeed_Tutorial": AnswerTheSigns(); break;
             case "Attack_Tutorial" or "TutorialComplete" or "Bow_Tutorial" or "BowIcon_Tutorial": game.Press(Keyboard.Space); break;
             case "ChargedAttack_Tutorial": Hold(Keyboard.Space, 1.8f); break;
             case "Potion_Tutorial": game.Press(Keyboard.E); break;

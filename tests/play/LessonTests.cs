@@ -22,11 +22,15 @@ public class LessonTests
         var (pupil, health) = (new Pupil(game), Hero.Hp);
         Fight(game);
         game.Until(static () => Lesson != "");
-        foreach (var lesson in (string[])["UseShield_Tutorial", "Evade_Tutorial", "FullSpeed_Tutorial", "Attack_Tutorial", "ChargedAttack_Tutorial", "TutorialComplete"])
+        foreach (var (lesson, picture) in ((string, string)[])
+        [
+            ("UseShield_Tutorial", "shield"), ("Evade_Tutorial", "evade"), ("Evade_Tutorial", "full-speed"),
+            ("Attack_Tutorial", "attack"), ("ChargedAttack_Tutorial", "charge"), ("TutorialComplete", "complete"),
+        ])
         {
             Assert.Equal(lesson, Lesson);
             game.Wait(4.5f);
-            game.CheckLooks(Shown, $"lesson-{lesson}");
+            game.CheckLooks(Shown, $"lesson-{picture}");
             pupil.Learn();
         }
         Expect.All(("", "IngamePage", false, health), (Lesson, Page, IsPaused, Hero.Hp));

@@ -35,6 +35,20 @@ public class TutorialsTests : WorldTest
     }
 
     [Fact]
+    public void BothHalvesAreOneLesson()
+    {
+        Walk();
+        var rest = new Plain { NextTutorial = "Second", Save = false };
+        _ = new SceneObject("Rest") { rest };
+        Lessons.Offer(("First", new Plain { SecondHalf = rest }), ("Second", new Plain()));
+        Teacher.ShowTutorial("First");
+        Teacher.NotifyTutorial("First", Next);
+        Expect.All(("First", "Rest"), (Teacher.ActiveTutorialName, Scenes.FindFirst<Plain>()!.Owner.Name));
+        Scenes.FindFirst<Plain>()!.Next();
+        Assert.Equal("Second", Teacher.ActiveTutorialName);
+    }
+
+    [Fact]
     public void ALessonLeavesThePauseOfOthersAlone()
     {
         Walk();

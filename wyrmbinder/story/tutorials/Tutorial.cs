@@ -12,6 +12,8 @@ public abstract class Tutorial : Component
     public string WorldID = AnyWorld;
     /// <summary>The lesson that follows at once.</summary>
     public string NextTutorial = "";
+    /// <summary>The rest of the same lesson, if that needs a screen of its own. What follows then follows it.</summary>
+    public Tutorial? SecondHalf;
     /// <summary>Once learnt, it is not shown again.</summary>
     public bool Save = true;
     public bool LockCamera, PauseGame;

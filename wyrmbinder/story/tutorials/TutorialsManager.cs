@@ -45,10 +45,8 @@ public sealed class TutorialsManager : Manager<TutorialsManager>
     public void ShowTutorial(Tutorial pTut)
     {
         if (!InTutorial) m_pOldPage = UIManager.Instance.ActivePage;
-        var copy = pTut.Owner.Copy();
-        ActiveTutorialName = copy.Name = pTut.Owner.Name;
-        m_kActiveTutorials.Push(copy.Need<Tutorial>());
-        UIRoot.Instance.Owner.Add(copy);
+        ActiveTutorialName = pTut.Owner.Name;
+        PutUp(pTut);
     }
 
     /// <summary>Shows a lesson after some frames and seconds. A patient one then waits until nothing else has the player's attention.</summary>
@@ -92,6 +90,12 @@ public sealed class TutorialsManager : Manager<TutorialsManager>
     /// <summary>A lesson is learnt. Where the next one can't be shown, they end.</summary>
     internal void GoOn(Tutorial learnt)
     {
+        if (learnt.SecondHalf is { } rest)
+        {
+            RemoveTutorial(learnt);
+            PutUp(rest);
+            return;
+        }
         if (learnt.NextTutorial != "")
         {
             RemoveTutorial(learnt);
@@ -119,6 +123,13 @@ public sealed class TutorialsManager : Manager<TutorialsManager>
         if (!m_kActiveTutorials.TryPeek(out var shown) || shown.HasItsMoment) return;
         CloseTutorial(shown);
         if (shown.IsPatient) ShowTutorialDelayed(shown.Owner.Name, 0.5f, 1);
+    }
+
+    void PutUp(Tutorial template)
+    {
+        var copy = template.Owner.Copy();
+        m_kActiveTutorials.Push(copy.Need<Tutorial>());
+        UIRoot.Instance.Owner.Add(copy);
     }
 
     static bool IsDue(Tutorial template) => (template.WorldID == Tutorial.AnyWorld || template.WorldID == Scenes.Current) && !template.Watched;

@@ -45,6 +45,10 @@ public sealed class UIFightBoostElement : Component
 
     public void SetCurrency()
     {
-        currencyIcoRndr.Sprite = currentCurrency == CurrencyTypes.Gems ? BoostPopup.gemsIco : BoostPopup.goldIco;
+        var icon = currentCurrency == CurrencyTypes.Gems ? BoostPopup.gemsIco : BoostPopup.goldIco;
+        if (currencyIcoRndr.Sprite == icon) return;
+        currencyIcoRndr.Sprite = icon;
+        // It springs into view anew, so that the change is seen.
+        currencyIcoRndr.Owner.Restart();
     }
 }

@@ -60,8 +60,9 @@ public static class FightPopups
             new SceneObject("AnimatedObj")
             {
                 new ClipPlayer(PopupParts.Open, PopupParts.Close),
-                Skin.Panel("Panel", new(0, -0.25f, 0), 5.2f, 4.4f),
-                On(new(0, 1.45f, 0), boosts.tfTitle),
+                Skin.Panel("Panel", new(0, -0.07f, 0), 5.2f, 4.76f),
+                On(new(0, 1.8f, 0), boosts.tfTitle),
+                Menus.Label("Prices", new(0, 1.35f, 4 * Skin.Above), "fight_boost_prices", Skin.Text("", 4.7f, 21)),
                 boosts.boostsElements.Select(element => element.Owner),
                 Skin.Plaque("ContinueButton", new(0, -1.75f, -0.05f), Icons.Sword, fight, begins, isRed: true).AsMain(),
             },
@@ -81,7 +82,10 @@ public static class FightPopups
         };
         element.equippedBG.Get<UINineSlice>()!.color = 0xBFE3A8;
         var buy = Skin.WideButton("BuyButton", new(1.6f, 0, -0.05f), 1.25f, element.btBuy);
-        buy.Add([On(new(0.2f, 0, 0), element.tfCost), new SceneObject("Currency", at: new(-0.28f, 0, 3 * Skin.Above), scale: new(0.58f)) { element.currencyIcoRndr }]);
+        buy.Add([On(new(0.2f, 0, 0), element.tfCost), new SceneObject("Currency", at: new(-0.28f, 0, 3 * Skin.Above), scale: new(0.58f))
+        {
+            new SceneObject("Coin or gem") { element.currencyIcoRndr, new PopsUp() },
+        }]);
         _ = new SceneObject("Blessing", at: new(0, y, 2 * Skin.Above))
         {
             element, element.normalBG, element.equippedBG, element.check, element.swordIco, element.shieldIco, element.armorIco,

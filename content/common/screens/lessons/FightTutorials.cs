@@ -21,7 +21,7 @@ static class FightTutorials
 
     public static Tutorial Evade(string then)
     {
-        var lesson = new UIEvadeTutorial { NextTutorial = then, LockCamera = true };
+        var lesson = new UIEvadeTutorial { SecondHalf = AtFullSpeed(then), LockCamera = true };
         var page = Page("Evade_Tutorial", lesson);
         lesson.ArrowLeftButton = Calling(page, nameof(lesson.TutorialEvadeLeftPress));
         lesson.ArrowRightButton = Calling(page, nameof(lesson.TutorialEvadeRightPress));
@@ -35,11 +35,11 @@ static class FightTutorials
             InPlaceOf(static page => page.rightArrowButton, static page => page.alt_rightArrowButton, right));
     }
 
-    /// <summary>It lies over the battle page, whose buttons are used from now on. It belongs to the lessons around it, and so is learnt with them.</summary>
-    public static Tutorial FullSpeed(string then)
+    /// <summary>It lies over the battle page, whose buttons are used from now on.</summary>
+    static Tutorial AtFullSpeed(string then)
     {
         var lesson = new FullSpeedLesson { NextTutorial = then, LockCamera = true, Save = false };
-        Overlay("FullSpeed_Tutorial", lesson);
+        Overlay("Evade_Tutorial at full speed", lesson);
         var banner = Banner(Boxes.Column("Told", Words(out lesson.Text), Steps(2, out lesson.TutorialSteps)).Gap(0.06f).Centred()).AtMost(2.9f).Anchored(-1, -1);
         // Above the hero's buttons. The signs appear beside fists, and so higher.
         banner.Get<UIBox>()!.Shift = new(0.12f, 1.45f);

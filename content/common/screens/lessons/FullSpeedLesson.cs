@@ -3,7 +3,7 @@ using Wyrmbinder;
 
 namespace Content;
 
-/// <summary>What was taught with the clock stopped, once more as it will be: the beast strikes, and nothing waits for the player.</summary>
+/// <summary>The second half of stepping aside. What was taught with the clock stopped is done as it will be: the beast strikes, and nothing waits for the player.</summary>
 public sealed class FullSpeedLesson : FightTutorial
 {
     const float SecondsToTell = 0.3f;

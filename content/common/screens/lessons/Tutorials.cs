@@ -15,8 +15,7 @@ public static class Tutorials
             m_Tutorials =
             [
                 FightTutorials.Shield(then: "Evade_Tutorial"),
-                FightTutorials.Evade(then: "FullSpeed_Tutorial"),
-                FightTutorials.FullSpeed(then: "Attack_Tutorial"),
+                FightTutorials.Evade(then: "Attack_Tutorial"),
                 FightTutorials.Attack(then: "ChargedAttack_Tutorial"),
                 FightTutorials.Charge(then: "TutorialComplete"),
                 FightTutorials.Potion(),
