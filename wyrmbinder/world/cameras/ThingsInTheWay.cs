@@ -20,8 +20,8 @@ sealed class ThingsInTheWay(SceneObject eye)
     /// <summary>How near to the lens somebody fades, and how near he can't be seen at all. Nobody wants to see half a head.</summary>
     const float NearForABody = 1.75f, TooNearForABody = 1.35f;
 
-    /// <summary>What is left of a tree before which he stands, and which hangs over him: what he runs into has to be seen.</summary>
-    const float HangsOverHim = 0.35f;
+    /// <summary>What is left of a tree before which he stands and which hangs over him, or of a statue on whose foot he has stepped: what he runs into has to be seen.</summary>
+    const float TouchesHim = 0.35f;
 
     readonly List<ModelView> near = [], faded = [];
     /// <summary>And how much is left of each.</summary>
@@ -68,10 +68,11 @@ sealed class ThingsInTheWay(SceneObject eye)
         foreach (var view in near)
         {
             if (view.Owner.Layer == Layers.Interface || float.IsFinite(view.SeenWithin) || Belongs(view.Owner, followed)) continue;
-            if (floor != null && (Belongs(view.Owner, floor) || Belongs(floor, view.Owner))) continue;
+            var isUnderHim = floor != null && (Belongs(view.Owner, floor) || Belongs(floor, view.Owner));
+            if (isUnderHim && floor!.Layer == WorldCamera.GroundLayer) continue;
             if (!view.HasLegs)
             {
-                if (Hides(view, now) || (soon != now && Hides(view, soon))) AddWithAllItCarries(WholeOf(view.Owner), IsBehindHim(view) ? HangsOverHim : 0);
+                if (Hides(view, now) || (soon != now && Hides(view, soon))) AddWithAllItCarries(WholeOf(view.Owner), isUnderHim || IsBehindHim(view) ? TouchesHim : 0);
             }
             else if (isSteered && MostOf(view.Owner, faded.Contains(view)) is { } most) AddWithAllItCarries(WholeOf(view.Owner), 0, most);
         }
