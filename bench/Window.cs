@@ -19,11 +19,11 @@ sealed class Window(string folder) : WindowHost
         using var saved = new SavedGame();
         if (withStory) Worlds.RegisterFor("Frisel");
         else Worlds.Register(withStory: false);
-        QuestManager.DontShowQuestMenu = true;
         (Quality.Current, UIStartPage.ChangedScene) = (quality, !withTitle);
         var window = new Window(saved.Folder) { FramesPerSecond = 0 };
         Game.Begin(window, world);
         window.FramesPerSecond = 0; // the world has asked for 60
+        QuestManager.DontShowQuestMenu = true;
         Rate(Game.NextFrame, seconds: 4); // shaders and compiler warm up
         var result = measure();
         Game.End();
