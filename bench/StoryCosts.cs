@@ -38,9 +38,9 @@ static class StoryCosts
     {
         var host = new HeadlessHost();
         Scenes.Register("Errands", static () => Yard.With([], story: new(new Errands())));
-        QuestManager.DontShowQuestMenu = true;
         Worlds.Register();
         Game.Begin(host, "Errands");
+        QuestManager.DontShowQuestMenu = true;
         var cost = Measure.Best(host.NextFrame, 600);
         Game.End();
         return cost;

@@ -43,8 +43,8 @@ static class WorldCosts
     public static string Run()
     {
         using var saved = new SavedGame(next: "22_PickFrostberries");
-        QuestManager.DontShowQuestMenu = true;
         var host = Begin(new() { Folder = saved.Folder });
+        QuestManager.DontShowQuestMenu = true;
         foreach (var trigger in Scenes.FindAll<BattleTrigger>(inactiveToo: true)) trigger.Owner.SetActive(false);
         var frames = 0;
         var cost = Measure.Frames(() =>
