@@ -65,13 +65,23 @@ public class SoundLibraryTests : GameTest
     [Fact]
     public void TheMusicOfPlacesLastsNearlyAMinute()
     {
-        var music = Everywhere.OfType<Tune>().Where(static tune => tune.Loops && PlacesOf(tune)).ToArray();
-        Assert.True(music.Length > 25);
-        Assert.Empty(music.Where(static tune => tune.Length < 54).Select(static tune => $"{tune.Name}: {tune.Length:F0} s"));
-
-        static bool PlacesOf(Tune tune) => ((string[])["frisel", "kelmar", "skae"]).Any(tune.Name.Contains)
-            && !((string[])["battle", "title", "lullaby"]).Any(tune.Name.Contains);
+        Assert.True(MusicOfPlaces.Length > 25);
+        Assert.Empty(MusicOfPlaces.Where(static tune => tune.Length < 54).Select(static tune => $"{tune.Name}: {tune.Length:F0} s"));
     }
+
+    // That of fights is softer.
+    Tune[] MusicOfPlaces => [.. Everywhere.OfType<Tune>().Where(static tune => tune is { Loops: true, Volume: > 0.5f }
+        && ((string[])["frisel", "kelmar", "skae"]).Any(tune.Name.Contains) && !((string[])["title", "lullaby"]).Any(tune.Name.Contains))];
+
+    /// <summary>It is heard longest of all, so it has quiet moments too, and belongs to both ears.</summary>
+    [Fact]
+    public void TheMusicOfPlacesBreathesAndLeansToNoSide() => Assert.All(MusicOfPlaces, static tune =>
+    {
+        var heard = Heard(tune);
+        var (range, lean) = (RangeOf(heard), LeanOf(heard));
+        Assert.True(range >= 5, $"{tune.Name} is always equally loud: {range:F1} dB");
+        Assert.True(MathF.Abs(lean) < 1.5f, $"{tune.Name} leans to one side: {lean:F1} dB");
+    });
 
     /// <summary>Music that is always equally loud is soon not heard any more, and leaves no room for what happens.</summary>
     [Fact]
@@ -82,21 +92,35 @@ public class SoundLibraryTests : GameTest
         Assert.All(music, static tune =>
         {
             Assert.True(tune.Length >= 75, $"{tune.Name} comes round after {tune.Length:F0} s");
-            float[] moments = [.. Heard(tune).Chunk(3 * 2 * Sound.Rate).Select(static moment => Loudness.Of(moment)).Order()];
-            Assert.InRange(moments[(int)(moments.Length * 0.95f)] - moments[moments.Length / 10], 8, 14);
+            Assert.InRange(RangeOf(Heard(tune)), 8, 14);
         });
+    }
 
-        static float[] Heard(SoundName name)
+    static float[] Heard(SoundName name)
+    {
+        var sound = Sounds.Get(name.Name)!;
+        var (all, window) = (new List<float>(), new float[Sound.Window * 2]);
+        for (var page = 0; page < sound.Frames / Sound.Page; page++)
         {
-            var sound = Sounds.Get(name.Name)!;
-            var (all, window) = (new List<float>(), new float[Sound.Window * 2]);
-            for (var page = 0; page < sound.Frames / Sound.Page; page++)
-            {
-                sound.Read(page, window);
-                all.AddRange(window.AsSpan(2, Sound.Page * 2));
-            }
-            return [.. all];
+            sound.Read(page, window);
+            all.AddRange(window.AsSpan(2, Sound.Page * 2));
         }
+        return [.. all];
+    }
+
+    /// <summary>From its thin parts to its full ones, in dB.</summary>
+    static float RangeOf(float[] music)
+    {
+        float[] moments = [.. music.Chunk(3 * 2 * Sound.Rate).Select(static moment => Loudness.Of(moment)).Order()];
+        return moments[(int)(moments.Length * 0.95f)] - moments[moments.Length / 10];
+    }
+
+    /// <summary>How much louder it is on the left than on the right, in dB.</summary>
+    static float LeanOf(float[] music)
+    {
+        var (left, right) = (0.0, 0.0);
+        for (var i = 0; i < music.Length; i += 2) (left, right) = (left + music[i] * music[i], right + music[i + 1] * music[i + 1]);
+        return (float)(10 * Math.Log10(left / right));
     }
 
     [Theory]

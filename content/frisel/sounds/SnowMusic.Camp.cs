@@ -32,7 +32,7 @@ public static partial class SnowMusic
                 F2 C3 A3 | A2 F3 A3 | C3 G3 C4 | G2 D3 G3 | Bb2 F3 Bb3 | G2 D3 Bb3 | C3 G3 Bb3 | F2 C3 F3 A3 C4 A3 |
                 D3 A3 D4 | C3 A3 C4 | Bb2 F3 Bb3 | G2 D3 Bb3 | A2 F3 A3 | D3 A3 F4 | Bb2 G3 D4 | C3 G3 Bb3 |
                 """)
-            { Volume = 0.85f, Loudness = 0.36f },
+            { Volume = 0.6f, IsWide = true, Loudness = 0.36f },
             new(new Flute(), """
                 . | . | . | . | . | . | . | . |
                 . | . | . | . | . | . | . | . |

@@ -26,7 +26,7 @@ public static class FishingMusic
                 {G} {Em} {C} {G} {Am} {D} {G} {G}
                 {C} {G} {Am} {Em} {C} {Am} {D} {D}
                 """)
-            { Volume = 1, Loudness = 0.42f },
+            { Volume = 0.7f, IsWide = true, Loudness = 0.42f },
             new(new Chimes(), """
                 . | . | . | . . . G6 | . | . | . | . . . D6 |
                 . | . . . B5 | . | . . . D6 | . | . | . . B5 D6 | G6 |

@@ -16,14 +16,18 @@ public static partial class FireMusic
             E3 B3 E4 B3 E4 | E3 B3 E4 B3 F4 | C3 G3 E4 G3 E4 | F3 C4 A4 C4 E4 | E3 B3 E4 B3 E4 | A2 E3 C4 E3 C4 | F3 C4 A3 C4 F3 | B2 F#3 D#4 F#3 B3 |
             E4 - F4 E4 B3 | E4 - - - . | G4 - F4 E4 D4 | F4 E4 - - . | E4 - F4 E4 B3 | C4 - D4 E4 - | D4 - C4 B3 A3 | B3 - - - . |
             G3 D4 B4 D4 G4 | F3 C4 A4 C4 F4 | F3 C4 A4 C4 F4 | E3 B3 G4 B3 E4 | A2 E3 C4 E3 A3 | E3 B3 G4 B3 E4 | F3 C4 B2 F#3 D#4 | E3 B3 E4 B3 E4 |
-            """) { Volume = 1, Loudness = [(0, 0.42f), (8, 0.5f), (16, 0.44f)] },
-        new(new Choir(), "E2+B2 | - | C3+G3 | F2+C3 | E2+B2 | A2+E3 | F2+C3 | B2+F#3 |") { Volume = 0.45f, IsWide = true, Loudness = 0.24f },
+            """) { Volume = 1, Pan = -0.2f, Loudness = [(0, 0.42f), (8, 0.5f), (16, 0.44f)] },
+        new(new Choir(), """
+            E2+B2 | - | C3+G3 | F2+C3 | E2+B2 | A2+E3 | F2+C3 | B2+F#3 |
+            . | . | . | . | E2+B2 | A2+E3 | F2+C3 | B2+F#3 |
+            G3+B3 | F3+A3 | F3+C4 | E3+B3 | A2+E3 | E3+B3 | F3+C4 - F#3+B3 - - | E3+B3 |
+            """) { Volume = 0.45f, IsWide = true, Loudness = [(0, 0.24f), (16, 0.34f), (24, 0.24f)] },
         new(new HandDrum(), "E2! . B3 E2 A3 | E2 B3 E2 . B3 |") { Volume = 0.55f, Loudness = 0.42f });
 
     /// <summary>Behind the crack of light somebody sings for those who lie outside.</summary>
     public static readonly Tune Mausoleum = OfAPlace("mausoleum", beatsPerMinute: 64, beats: 5, new(4.4f, 0.44f, Size: 1.9f, Softness: 4200),
-        new(new Choir(), "E4 - F4 E4 B3 | E4 - - - - | G4 - F4 E4 D4 | E4 - - - - | C4 - D4 E4 - | D4 - C4 B3 - | A3 - B3 C4 - | B3 - - - . |") { Volume = 0.6f, IsWide = true, Loudness = [(0, 0.26f), (3, 0.4f), (8, 0.24f)] },
-        new(new Choir(), "E3+B3 | E3+B3 | C3+G3 | E3+B3 | A2+E3 | G2+D3 | F2+C3 | B2+F#3 |") { Volume = 0.45f, IsWide = true, Loudness = 0.24f },
+        new(new Choir(), "E4 - F4 E4 B3 | E4 - - - - | G4 - F4 E4 D4 | E4 - - - - | C4 - D4 E4 - | D4 - C4 B3 - | A3 - B3 C4 - | B3 - - - . |") { Volume = 0.85f, Loudness = [(0, 0.26f), (3, 0.4f), (8, 0.24f)] },
+        new(new Choir(), ". | . | . | . | A2+E3 | G2+D3 | F2+C3 | B2+F#3 |") { Volume = 0.45f, IsWide = true, Loudness = 0.24f },
         new(new Chimes(), "E5 . . . . | . | . | . . . B4 . | . | . | . . A4 . . | . |") { Volume = 0.3f, Loudness = 0.3f })
         .Then(
             new(new Flute(), "B4 - - A4 G4 | A4 - - - . | C5 - - B4 A4 | B4 - - - . | E5 - D5 C5 - | B4 - A4 G4 - | F4 - G4 A4 - | F#4 - - - . |") { Volume = 0.5f, Loudness = [(0, 0.28f), (5, 0.42f), (8, 0.26f)] },
@@ -39,24 +43,30 @@ public static partial class FireMusic
         new(new Lute(), """
             E3 . E3 . F3 | E3 . . B2 . | D3 . D3 . F3 | D3 . . A2 . | C3 . C3 . E3 | C3 . . G2 . | F3 . F3 . A3 | B2 . . F#3 . |
             E3 . G3 . B3 | A2 . . E3 . | D3 . F3 . A3 | G2 . . D3 . | C3 . E3 . G3 | F3 . . C3 . | F3 . A3 . C4 | B2 . . F#3 . |
-            """) { Loudness = 0.42f },
+            """) { Volume = 0.7f, IsWide = true, Loudness = 0.42f },
         new(new Horn(), """
             . | . | . | . | E3 - F3 E3 B2 | C3 - - - . | A2 - C3 F3 - | D#3 - - - . |
             B3 - - - . | A3 - - C4 - | A3 - F3 - . | G3 - - B3 - | G3 - - E3 - | F3 - - - . | A3 - C4 - . | B3 - - - . |
-            """) { Volume = 0.5f, Loudness = 0.36f },
-        new(new Drum(), "E2 . . . E2 | . . E2 . . |") { Volume = 0.45f, Loudness = 0.34f })
+            """) { Volume = 0.5f, Pan = -0.3f, Loudness = 0.36f },
+        new(new Drum(), "E2 . . . E2 | . . E2 . . |") { Volume = 0.45f, Pan = 0.3f, Loudness = 0.34f })
         .Then(
             // From further down somebody answers.
-            new Stave(new Horn(), "E3 - F3 E3 B2 | C3 - - - . | A2 - B2 C3 - | B2 - - - . |") { Volume = 0.5f, Loudness = 0.34f });
+            new Stave(new Horn(), "E3 - F3 E3 B2 | C3 - - - . | A2 - B2 C3 - | B2 - - - . |") { Volume = 0.5f, Pan = -0.3f, Loudness = 0.34f });
 
     /// <summary>So high that only the flute comes along.</summary>
     public static readonly Tune Eyrie = OfAPlace("eyrie", beatsPerMinute: 80, beats: 5, new(3.8f, 0.38f, Size: 1.6f, Softness: 6500),
         new(new Flute(), """
             B5 - C6 B5 F#5 | B5 - - - . | D6 - C6 B5 A5 | B5 - - - . | G5 - A5 B5 - | A5 - G5 F5 - | E5 - F5 G5 - | F#5 - - - . |
             E5 - F5 E5 B4 | E5 - - - . | G5 - F5 E5 D5 | E5 - - - . | C5 - D5 E5 - | D5 - C5 B4 - | A4 - B4 D#5 - | E5 - - - . |
-            """) { Volume = 0.55f, Loudness = [(0, 0.42f), (8, 0.34f)] },
-        new(new Lute { RingsOn = 1 }, "E3 B3 G4 B3 . | E3 B3 F4 B3 . | G3 D4 B4 D4 . | E3 B3 G4 B3 . | C3 G3 E4 G3 . | F3 C4 A4 C4 . | A2 E3 C4 E3 . | B2 F#3 D#4 F#3 . |") { Volume = 0.9f, Loudness = 0.38f },
-        new(new Choir(), "E3+B3 | - | G3+D4 | E3+B3 | C3+G3 | F3+C4 | A2+E3 | B2+F#3 |") { Volume = 0.45f, IsWide = true, Loudness = 0.26f })
+            """) { Volume = 0.55f, Loudness = [(0, 0.34f), (4, 0.4f), (12, 0.46f), (16, 0.36f)] },
+        new(new Lute { RingsOn = 1 }, """
+            . | . | . | . | C3 G3 E4 G3 . | F3 C4 A4 C4 . | A2 E3 C4 E3 . | B2 F#3 D#4 F#3 . |
+            E3 B3 G4 B3 . | E3 B3 F4 B3 . | G3 D4 B4 D4 . | E3 B3 G4 B3 . | C3 G3 E4 G3 . | G3 D4 B4 D4 . | B2 F#3 D#4 F#3 . | E3 B3 G4 B3 . |
+            """) { Volume = 0.9f, Loudness = 0.38f },
+        new(new Choir(), """
+            . | . | . | . | C3+G3 | F3+C4 | A2+E3 | B2+F#3 |
+            E3+B3 | - | G3+D4 | E3+B3 | C3+G3 | G3+D4 | B2+F#3 | E3+B3 |
+            """) { Volume = 0.45f, IsWide = true, Loudness = [(4, 0.24f), (8, 0.28f), (14, 0.38f), (16, 0.26f)] })
         .Then(
             // A feather comes down.
             new Stave(new Chimes(), "B5 . . G5 . | . . E5 . . | C6 . . A5 . | . F#5 . . . |") { Volume = 0.3f, Loudness = 0.85f });
