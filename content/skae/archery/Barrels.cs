@@ -22,7 +22,9 @@ public static class Barrels
         s.Ball("root", default, 0.47f, dark).Squashed(1, 2, 1).Hard();
         Staves(s, from: 0, count: All);
         Cut(s);
-        s.Ball("root", Up(Height / 2 - 0.04f), 0.44f, oak).Squashed(1, 0.1f, 1).Hard();
+        // The lid lies below the rim. Level with the staves, they would show through it.
+        s.Ball("root", Up(Height / 2 + 0.03f), 0.43f, oak).Squashed(1, 0.25f, 1).Carving().Hard();
+        foreach (var x in (float[])[-0.17f, 0.17f]) s.Box("root", new(x, Height / 2, 0), new(0.012f, 0.12f, 0.36f), 0, dark).Painting().Hard();
         Hoop(s, 0.56f, 0.5f, iron);
         Hoop(s, -0.56f, 0.5f, iron);
         Hoop(s, 0.22f, 0.55f, red);

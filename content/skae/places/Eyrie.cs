@@ -39,7 +39,7 @@ public static class Eyrie
     [
         Wide(Thing(GreatThings.Nest, Nest, 1.25f)),
         new("Glow", Nest.OnGround(3.5f)) { new Lamp { Colour = 0xFF9458, Strength = 2.6f, Reach = 16 } },
-        Thing(StrawNest.Bedding, Nest, above: 0.93f),
+        Strewn(Thing(StrawNest.Bedding, Nest, above: 0.93f)),
         .. from degrees in (float[])[-160, -120, -70, 110, 150] select Trunk(CinderThings.Tree, Lair.Edge(degrees, 2.6f), 1.1f, 0.5f),
         .. from degrees in (float[])[-140, -95, 85, 130] select Basalt.Stony(Round(Basalt.Columns, Lair.Edge(degrees, 3), 1.2f, 0.8f + MathF.Abs(degrees) % 3 * 0.2f)),
         .. from degrees in (float[])[-45, -20, 8, 62] select LavaThings.Smoking(Lair.Edge(degrees, 3)),
@@ -59,6 +59,13 @@ public static class Eyrie
     ];
 
     static Spot Climb(float x, float z) => CinderRoads.ToTheEyrie.Near(Cinders.At(x, z));
+
+    /// <summary>It lies too flat to cast a shadow worth all its straws.</summary>
+    static SceneObject Strewn(SceneObject straw)
+    {
+        straw.Get<ModelView>()!.CastsShadow = false;
+        return straw;
+    }
 
     static SceneObject Wide(SceneObject nest)
     {

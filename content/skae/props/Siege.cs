@@ -167,13 +167,16 @@ public static class Siege
     {
         new RigidBody { IsKinematic = true },
         new SphereCollider { Radius = 0.5f },
-        new SceneObject("battlefield_barrel", scale: new(0.9f)) { new ModelView(Barrels.Model) { CastsShadow = false, IsLookedAt = true }, new TakesItsFlames() },
-        new SceneObject("Flames", Up(0.55f), angles: Upwards)
+        new SceneObject("battlefield_barrel", scale: new(0.9f))
         {
-            new Particles
+            new ModelView(Barrels.Model) { CastsShadow = false, IsLookedAt = true }, new TakesItsFlames(),
+            new SceneObject("Flames", Up(0.6f), angles: Upwards)
             {
-                Speck = Speck.Flame, Rate = 40, From = Source.Ball(0.3f), Cone = 15, Speed = (0.8f, 1.8f), Life = (0.4f, 0.8f), Size = (0.4f, 0.8f), Growth = 0.3f,
-                Streak = 0.25f, Glow = 0.5f, Colour = Blaze.Warm.Body, LastColour = Blaze.Warm.Tips, FadeOut = 0.6f,
+                new Particles
+                {
+                    Speck = Speck.Flame, Rate = 40, From = Source.Ball(0.3f), Cone = 15, Speed = (0.8f, 1.8f), Life = (0.4f, 0.8f), Size = (0.4f, 0.8f), Growth = 0.3f,
+                    Streak = 0.25f, Glow = 0.5f, Colour = Blaze.Warm.Body, LastColour = Blaze.Warm.Tips, FadeOut = 0.6f,
+                },
             },
         },
     };

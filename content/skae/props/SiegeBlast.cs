@@ -13,6 +13,8 @@ static class SiegeBlast
     {
         Flash(0xFFB050, reach: 26),
         Flare(0xFFE0A0, 7, 0.2f),
+        // Behind the fire, so that it is what the fire leaves, and no hole in it.
+        Puff(soot, 3.4f, 16, 7, 2.8f, gravity: -2.4f),
         new SceneObject("Fire", angles: PropKit.Upwards)
         {
             new Particles
@@ -21,7 +23,6 @@ static class SiegeBlast
                 Growth = 1.5f, Hardness = 0.08f, Glow = 0.45f, Colour = 0xFFC850, LastColour = 0xB82C0C, FadeOut = 0.7f,
             },
         },
-        Puff(soot, 3.4f, 16, 7, 2.8f, gravity: -2.4f),
         Shards(oak, 60, 15, 0.7f, 2),
         Splinters(0xD8A060, 50, 12, 0.2f, 1.6f),
         Sparks(fire, 90, 22, 0.12f, 1.3f),

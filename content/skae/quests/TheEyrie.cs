@@ -43,7 +43,7 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
             Pay(gold: 320, experience: 140), ReadyForABoss);
 
         var ring = WyrmRing.Loose(RingsPlace);
-        ring.Add(new SceneObject("Light", at: new(0, 0.7f, 0)) { new Lamp { Colour = 0xFFD080, Strength = 2.2f, Reach = 9 } });
+        ring.Add(new SceneObject("Light", at: new(0, 0.7f, 0)) { new Lamp { Colour = 0xFFD080, Strength = 1.1f, Reach = 6 } });
         Always(ring, fallen, morning);
         var duel = SkaeBeast.Last(Lair.Middle.OnGround(), Lair.Middle.Yaw);
         var end = Quest("26_KillSkae3", "Lights out",

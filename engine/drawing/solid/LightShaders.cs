@@ -34,12 +34,21 @@ static class LightShaders
             // Nobody is a dark shape because he turns his back to the sun.
             light += facing * max(0.25 - 0.5 * sun, 0.0) * (skyLight + groundLight);
         #endif
+            vec3 warmth = vec3(0);
             for (int i = 0; i < lamps; i++)
             {
                 vec3 to = lampPlace[i].xyz - place;
                 float near = max(1.0 - dot(to, to) * lampPlace[i].w, 0.0);
-                light += lampLight[i] * (near * near * max(dot(normalize(to), m.normal) * 0.7 + 0.3, 0.0));
+                warmth += lampLight[i] * (near * near * max(dot(normalize(to), m.normal) * 0.7 + 0.3, 0.0));
             }
+            // However many fires burn close by, what they shine on keeps its own colour.
+        #ifdef SKINNED
+            // They warm a face. They don't paint it.
+            warmth = 0.8 * mix(warmth, vec3(dot(warmth, vec3(0.3, 0.6, 0.1))), 0.35);
+            light += warmth * inversesqrt(1.0 + dot(warmth, warmth));
+        #else
+            light += warmth * inversesqrt(1.0 + 0.15 * dot(warmth, warmth));
+        #endif
             vec3 sunshine = sunLight * (max(sun, 0.0) * 0.75 + around * 0.65 + sunRim);
             return Lighting(light, 0.4 * rim, sunshine, sunLight * (0.4 * sunRim + m.shine * glint * glint));
         }
