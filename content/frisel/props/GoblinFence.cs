@@ -29,6 +29,17 @@ public static class GoblinFence
            select new SceneObject("Charge", new(side * 0.3f, 0.05f, 0.95f), angles: new(-12, side * 30, 0), scale: new(BundleSize)) { new ModelView(SnowFinds.Dynamite) },
     ];
 
+    /// <summary>What the dynamite does. The smoke comes after the fire, or it would hide it.</summary>
+    public static (float After, SceneObject What)[] Blast =>
+    [
+        (0, new("Fire of the fence")
+        {
+            EffectKit.Flash(0xFFB060, 16), EffectKit.Glow(0xFFF0C0, 8, 0.3f), EffectKit.Puff(0xFF7A24, 4.5f, 34, 12, 0.7f), EffectKit.Puff(0xFFD060, 3, 24, 9, 0.5f),
+            EffectKit.Sparks(0xFF9030, 60, 18, 0.14f, 1.1f),
+        }),
+        (0.3f, new("Smoke of the fence") { EffectKit.Puff(0x6E6870, 5, 44, 7, 2.8f, -0.9f) }),
+    ];
+
     /// <summary>Its trunks fly whenever it is switched on.</summary>
     public static SceneObject Blown(Spot gate)
     {

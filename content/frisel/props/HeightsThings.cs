@@ -125,8 +125,6 @@ public static class HeightsThings
         .. from stone in StoneCircle.SignStones
            select new SceneObject("The circle's star", stone.Moved(0, 0.62f).OnGround(1.45f), stone.Yaw)
            {
-               // With it the star fades as its stone does.
-               new SphereCollider { Radius = 0.2f, Centre = new(0, 0.65f, 0) },
                new SceneObject("Stone", scale: new(1.45f)) { new ModelView(SnowFinds.ZodiacStone) { CastsShadow = false } },
                new SceneObject("Light", at: new(0, 1, 1)) { new Lamp { Colour = starlight, Strength = 2.2f, Reach = 6 } },
                new SceneObject("Beam", at: new(0, SignHeight - 1.3f, 0), angles: new(-90, 0, 0), scale: new(0.9f, 0.9f, 2.6f)) { new ModelView(Beam) { CastsShadow = false, IsLookedAt = true } },

@@ -29,9 +29,8 @@ public static class JorysSatchel
         return satchel;
     }
 
-    /// <summary>Its object is at its neck, where a hand takes it.</summary>
-    public static SceneObject Lying(Spot spot) => new("Jory's satchel", spot.OnGround(0.35f), active: false)
+    public static SceneObject Lying(Spot spot) => new("Jory's satchel", spot.OnGround(), scale: new(0.8f), active: false)
     {
-        new SceneObject("Bag", at: new(0, -0.35f, 0), scale: new(0.8f)) { new ModelView(Model) { IsLookedAt = true } },
+        new ModelView(Model) { IsLookedAt = true },
     };
 }

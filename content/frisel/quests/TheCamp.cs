@@ -83,8 +83,9 @@ public sealed class TheCamp(SpecificEvents events, SceneObject footprints) : Cha
             (0, Show(evening)),
             (0, Jory.Stands(Fire.Moved(-1.7f, -1.2f, 50))),
             (0, Ysolde.Stands(Fire.Moved(-1.9f, 0.6f, 105))),
-            (0, Film(from: Hearth[1.6f, 0.7f, -0.6f], to: Hearth[0, 0.6f, 0])),
-            (0, Film(from: Hearth[3.2f, 1.3f, -1.9f], to: Hearth[-1.4f, 0.8f, -0.1f], seconds: 3)),
+            // Past the flames, in which nobody is to stand.
+            (0, Film(from: Hearth[1.1f, 0.7f, -2], to: Hearth[-0.2f, 0.6f, 0])),
+            (0, Film(from: Hearth[2.2f, 1.3f, -3.8f], to: Hearth[-1, 0.8f, -0.2f], seconds: 3)),
             (2.6f, Talk(
                 Jory.Says("I stacked them over and under. It's a sort of plait.", Happy),
                 Ysolde.Says("It's warm. I was going to be home before dark, you know. Three days ago.", Sad).With(CloseUp(Ysolde, side: 35)))),
@@ -101,8 +102,8 @@ public sealed class TheCamp(SpecificEvents events, SceneObject footprints) : Cha
             (5.9f, Show(morning)),
             (5.9f, Jory.Stands(Fire.Moved(-1.7f, -1.2f, 50))),
             (5.9f, Ysolde.Stands(Fire.Moved(-1.9f, 0.6f, 105))),
-            (5.9f, Film(from: Hearth[2.6f, 0.8f, 2.6f], to: Hearth[-1.4f, 1, -0.6f])),
-            (5.9f, Film(from: Hearth[3.4f, 1.5f, 2], to: Hearth[-1.4f, 1, -0.4f], seconds: 5)),
+            (5.9f, Film(from: Hearth[1.2f, 0.8f, 3.4f], to: Hearth[-1.1f, 1, -0.4f])),
+            (5.9f, Film(from: Hearth[1.9f, 1.5f, 3.6f], to: Hearth[-1.1f, 1, -0.3f], seconds: 5)),
             (6.2f, Event(CutscenesManager.CutsceneFlowEventTypes.fadeToNormal)),
             (6.8f, Jory.Does(Gestures.Stoop.Name)),
             (7.1f, Call(() => morning.Get<PassingSky>()!.ClearUp(seconds: 6))),

@@ -19,9 +19,10 @@ public sealed class TheDays(SceneObject bedroom) : Chapter
 
     protected override void Write()
     {
+        var sleeper = new Actor("Frisel in the court", static () => Remnant.Nearest(FriselScenes.Sleeper)) { Height = 1.2f };
         var frisel = Feat("Daily_Frisel", "The wrong side of the bed",
             Beat("Frisel is up, and throwing things, in the old court on the pass.", FriselDuels.Rested.Daily("daily frisel", HighPass.Court)),
-            Talk(Jory.Says("Good night, Mister Frisel."), Ysolde.Says("It's noon.")));
+            Talk(Jory.Says("Good night, Mister Frisel.").Of(sleeper), Ysolde.Says("It's noon.")));
         Unless(frisel, bedroom);
         var vilemaw = Feat("Daily_Vilemaw", "The brother",
             Beat("Vilemaw has moved into Murkjaw's hollow, and has heard about you.", Vilemaw.Duel.Daily("daily vilemaw", MurkjawsHollow.Hollow)),

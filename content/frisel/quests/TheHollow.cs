@@ -124,7 +124,7 @@ public sealed class TheHollow(SpecificEvents events, StoryProps props) : Chapter
             (0, Jory.FreesHisHand()),
             (0, Jory.Stands(place.Moved(0.2f, 0))),
             (0, Ysolde.Stands(place.Moved(-1.5f, -0.8f, 40))),
-            (0, Film(from: hollow[0.9f, 1.3f, 3.4f], to: hollow[-0.3f, 1, 0])),
+            (0, Film(from: hollow[0.4f, 1.5f, 4.8f], to: hollow[0.2f, 1, 0])),
             (0.8f, Jory.Does(Gestures.Stoop.Name)),
             (1.5f, Jory.Holds(seal)),
             (2.1f, Jory.Does(Gestures.HoldUp.Name)),

@@ -93,7 +93,7 @@ public sealed class ThePass(SpecificEvents events) : Chapter
             (0, Jory.Walks(Court.Moved(0.2f, 0), seconds: 1.1f)),
             (0, Film(from: court[1.5f, 0.5f, 2.8f], to: court[0, 0.6f, 0])),
             (1.3f, Jory.Does(Gestures.Stoop.Name)),
-            (2, Jory.Holds(satchel)),
+            (2, Jory.Carries(satchel)),
             (2, Call(events.RecoverSatchel_GCA)),
             (2, Film(from: court[0.8f, 1.5f, 3.4f], to: court[-0.4f, 1.2f, -0.3f], seconds: 1.2f)),
             (2.6f, Jory.Does(Gestures.HoldUp.Name)),

@@ -108,12 +108,15 @@ public sealed class TheRiver(SpecificEvents events, StoryProps props) : Chapter
         // His belt is what the picture is about.
         var ulgrot = Extra(Ulgrot.Fighter, "Ulgrot at home", Ulgrot.Fighter.Manner.Rest, height: 0.95f);
         return Scene("17_Fence",
+        [
             (0, Jory.Stands(Fence.Moved(0.8f, -2, 180))),
             (0, Ysolde.Stands(Fence.Moved(-1, -9))),
             (0, Jory.Walks(Fence.Moved(0.7f, -8.6f), seconds: 1.4f)),
             (0, Film(from: gate[0.2f, 1.2f, -15], to: gate[0, -0.3f, 0])),
             (2, Talk(Jory.Says("I told you that string was no good. Shall I go and have a look at..."))),
             (2.1f, Call(events.GoblinFenceExplosion)),
+            .. from part in GoblinFence.Blast
+               select (2.1f + part.After, Call(() => Effects.AddCachedEffect(gate[0, 0.3f, -1.8f], part.What, 3.5f, cache: false))),
             (2.2f, Jory.Does(Defence.Fall.Name)),
             (3.8f, Jory.Does(Defence.Fall.Name + "_return")),
             (4.6f, Jory.Rests()),
@@ -125,7 +128,8 @@ public sealed class TheRiver(SpecificEvents events, StoryProps props) : Chapter
                 Ysolde.Says("That's Ulgrot. Look at his belt. It has Frisel's horns on it.").With(CloseUp(ulgrot, side: 10, away: 3.4f)),
                 Jory.Says("That's no buckle, it's a seal. For a door. A big one.", Worried).With(CloseUp(Jory)),
                 Ysolde.Says("He'll hide behind the other two. Have a look at your sword before you go in.").With(CloseUp(Ysolde)))
-                .Then(ulgrot.Vanishes(), Show(duel))));
+                .Then(ulgrot.Vanishes(), Show(duel))),
+        ]);
     }
 
     Cutscene TheSealBreaks()

@@ -61,6 +61,9 @@ public sealed class TheWood(SpecificEvents events, StoryProps props) : Chapter
         (snow.LocalScale, splash.LocalScale) = (new(0.5f), new(0.4f));
         Always(new SceneObject("Snow off the roof", seat.At, seat.Yaw) { snow, splash });
         return Scene("07_Down",
+            // Where he was. The quest is done, so the world has him at his door already.
+            (0, Corwen.Stands(OldWood.Roof)),
+            (0, Corwen.Does("Corwen_Scared")),
             (0, Jory.Stands(OldWood.Hut.Moved(-1.4f, 10.4f).Towards(Seat))),
             (0, Ysolde.Stands(OldWood.Hut.Moved(0.2f, 10.8f).Towards(Seat))),
             (0, Film(from: Hut[-2.6f, 1.5f, 13.6f], to: Hut[0.6f, 3.7f, 2])),

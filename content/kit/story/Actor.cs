@@ -71,6 +71,9 @@ public sealed class Actor(string name, Func<SceneObject?> find)
     /// <summary>He has it in his left hand until it is hidden.</summary>
     public Direction Holds(SceneObject thing) => Direct("", figure => Take(thing, figure, otherHand: null));
 
+    /// <summary>The same with a bag, which hangs from his hand.</summary>
+    public Direction Carries(SceneObject bag) => Direct("", figure => Take(bag, figure, otherHand: null, hangs: true));
+
     /// <summary>In the hand that he speaks with, as a sword lies there, until it is hidden.</summary>
     public Direction Wields(SceneObject thing) => Direct("", _ =>
     {
@@ -91,9 +94,9 @@ public sealed class Actor(string name, Func<SceneObject?> find)
         problem: () => Figure == null ? $"{name} is not in this world"
             : clip != "" && Body?.States.Has(clip) != true ? $"{name} has no clip \"{clip}\"" : null);
 
-    void Take(SceneObject thing, SceneObject holder, SceneObject? otherHand)
+    void Take(SceneObject thing, SceneObject holder, SceneObject? otherHand, bool hangs = false)
     {
-        thing.Add(new Held { Hand = Palm("handL"), OtherHand = otherHand, Holder = holder, ShieldArm = ShieldArm });
+        thing.Add(new Held { Hand = Palm("handL"), OtherHand = otherHand, Holder = holder, Hangs = hangs, ShieldArm = ShieldArm });
         thing.SetActive(true);
     }
 

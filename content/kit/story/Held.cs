@@ -14,6 +14,8 @@ sealed class Held : Component
     public required SceneObject Hand, Holder;
     /// <summary>It lies on both.</summary>
     public SceneObject? OtherHand;
+    /// <summary>By its strap, whichever way the hand points.</summary>
+    public bool Hangs;
     /// <summary>It is shown again once the hand is empty.</summary>
     public SceneObject? ShieldArm;
 
@@ -28,7 +30,7 @@ sealed class Held : Component
             return;
         }
         // Whatever its size, it begins in the fist and reaches on from there.
-        var (outwards, (middle, half)) = (-Hand.Up, Shape());
+        var (outwards, (middle, half)) = (Hangs ? -Vector3.UnitY : -Hand.Up, Shape());
         Owner.Position = Hand.Position + outwards * ((outwards * half).Length() - Grip) - middle;
     }
 

@@ -8,8 +8,8 @@ namespace Content;
 /// <summary>What a step has gathered, tied on the back of whom the player steers until it is needed.</summary>
 sealed class Load : Component
 {
-    /// <summary>From a chest bone back to what it lies on: a scabbard or a quiver, or the shield when that is slung as well.</summary>
-    const float OnHisBack = 0.185f, OnHisShield = 0.3f;
+    /// <summary>From a chest bone back to what it lies on: a scabbard, a quiver or a scarf that flies up as he runs, or the shield when that is slung as well.</summary>
+    const float OnHisBack = 0.285f, OnHisShield = 0.3f;
     /// <summary>From his chest bone up to the lowest pieces, and from these to the highest. Above that would be his head.</summary>
     const float Lowest = -0.2f, Highest = 0.24f;
     /// <summary>Tied together, they take so much of their own size.</summary>

@@ -1,5 +1,6 @@
 using Engine;
 using Workshop;
+using Wyrmbinder;
 
 namespace Content;
 
@@ -20,7 +21,7 @@ public static class QuestMarks
     public static readonly Portrait Spark = new("map-spark", static s => s.Gem("root", default, 0.9f, 0xFFB020).Squashed(0.8f, 1, 0.5f).Hard().Glowing(0.3f))
     { IsFlat = true, Height = 2.1f, Pixels = (64, 64), ShownAt = 18 };
 
-    /// <summary>A column of sparks that is seen over the trees.</summary>
+    /// <summary>A column of sparks that is seen over the trees, though not in a scene: it is for the player, and not for those who act.</summary>
     public static SceneObject Beacon() => new("Beacon", angles: new(-90, 0, 0))
     {
         new Particles
@@ -28,5 +29,12 @@ public static class QuestMarks
             Rate = 26, From = Source.Box(1.1f, 1.1f, 0), Cone = 2, Speed = (1.6f, 3.6f), Life = (1.6f, 2.8f), Size = (0.25f, 0.55f), FadeIn = 0.15f,
             Speck = Speck.Star, Glow = 0.25f, Colour = 0xFFC020, LastColour = 0xFF9010,
         },
+        new NotInScenes(),
     };
+
+    sealed class NotInScenes : Component
+    {
+        protected override void EachFrame() =>
+            Need<Particles>().Enabled = GameplaysManager.IfAny is not { CurrentGameplayType: GameplaysManager.GameplayTypes.Cutscene };
+    }
 }

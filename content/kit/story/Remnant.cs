@@ -42,5 +42,8 @@ public sealed class Remnant : Component
             (Thing.Position, Thing.Rotation) = (Owner.Position, Owner.Rotation);
             Thing.SetActive(true);
         }
+
+        /// <summary>Whoever lay there is up again.</summary>
+        void OnRespawnBattle() => Thing.SetActive(false);
     }
 }

@@ -40,6 +40,29 @@ public class OrbitCameraTests : WorldTest
         }
     }
 
+    [Fact]
+    public void WhatIsFixedToAThingThatFadesDoesNotStayInTheAir()
+    {
+        Walk();
+        Cam.SetLook(0, 0);
+        Seconds(2);
+        var (middle, up) = (Vector3.Lerp(Hero.Owner.Position, Cam.Owner.Position with { Y = Hero.Owner.Position.Y }, 0.5f), new Vector3(0, 1, 0));
+        Scenes.Add(new("Stone", middle)
+        {
+            new BoxCollider { Size = new(2.4f, 3, 0.4f), Centre = up }, new ModelView(Content.Frisel.CircleThings.SignStone),
+        });
+        var (inIt, besideIt) = (Bag(aside: 1), Bag(aside: 1.6f));
+        Seconds(1);
+        Assert.Equal((0, 1), (inIt.Tint.A, besideIt.Tint.A));
+
+        ModelView Bag(float aside)
+        {
+            var view = new ModelView(Content.Frisel.JorysSatchel.Model);
+            Scenes.Add(new("Bag", middle + up + new Vector3(aside, 0, 0), scale: new(0.5f)) { view });
+            return view;
+        }
+    }
+
     [Theory]
     [InlineData(Keyboard.D, 1)]
     [InlineData(Keyboard.Right, 1)]

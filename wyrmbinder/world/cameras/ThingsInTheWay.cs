@@ -23,7 +23,11 @@ sealed class ThingsInTheWay(SceneObject eye)
     /// <summary>What is left of a tree before which he stands and which hangs over him, or of a statue on whose foot he has stepped: what he runs into has to be seen.</summary>
     const float TouchesHim = 0.35f;
 
+    /// <summary>Above the hero's feet. What begins higher hangs on something.</summary>
+    const float Hangs = 0.5f;
+
     readonly List<ModelView> near = [], faded = [];
+    readonly List<Collider> holding = [];
     /// <summary>And how much is left of each.</summary>
     readonly Dictionary<ModelView, float> inTheWay = [];
     /// <summary>From where he is seen now, and from where he will be when something has faded.</summary>
@@ -75,6 +79,20 @@ sealed class ThingsInTheWay(SceneObject eye)
                 if (Hides(view, now) || (soon != now && Hides(view, soon))) AddWithAllItCarries(WholeOf(view.Owner), isUnderHim || IsBehindHim(view) ? TouchesHim : 0);
             }
             else if (isSteered && MostOf(view.Owner, faded.Contains(view)) is { } most) AddWithAllItCarries(WholeOf(view.Owner), 0, most);
+        }
+        if (inTheWay.Count > 0) AddWhatHangsOnThem(followed);
+    }
+
+    /// <summary>The star in a stone would stay behind in the air.</summary>
+    void AddWhatHangsOnThem(SceneObject followed)
+    {
+        foreach (var view in near)
+        {
+            if (view.HasLegs || view.Owner.Layer == Layers.Interface || view.Bounds.Min.Y < followed.Position.Y + Hangs) continue;
+            if (inTheWay.ContainsKey(view) || Belongs(view.Owner, followed)) continue;
+            Physics.Near(view.Owner.Position, 0.05f, Layers.Mask(Layers.Default, WorldCamera.GroundLayer), holding);
+            foreach (var body in holding)
+                if (body.Owner.GetBelow<ModelView>() is { } holder && inTheWay.TryGetValue(holder, out var left)) AddWithAllItCarries(view.Owner, left);
         }
     }
 

@@ -10,6 +10,8 @@ namespace Content.Frisel;
 /// <summary>How Frisel's duels begin and end, apart from his entrance. He is never killed.</summary>
 public static class FriselScenes
 {
+    public const string Sleeper = "Sleeping Frisel";
+
     public static Cutscene TurnsOnThem(Battlefield field) => field.Intro(seconds: 1.5f,
         (0, Beast(field.Manner.Run)),
         (0, BeastTo(field.BeastPlace, seconds: 1.1f, EasingTypes.EaseOutQuad)),
@@ -37,13 +39,10 @@ public static class FriselScenes
             (Gone - 0.6f, Sound("rocks_small")));
     }
 
-    /// <summary>He yawns, curls up, and stays there: a sleeper takes the place of the fighter.</summary>
+    /// <summary>He yawns, curls up, and stays there, also when the fight is cleared away: a sleeper takes the place of the fighter.</summary>
     public static Cutscene FallsAsleep(Battlefield field)
     {
         const float Sinks = 2.4f, Lies = Sinks + 2.1f, Sleeps = Sinks + 2.7f;
-        var sleeper = new LeftBehind { Figure = field.Fighter.Body("Sleeping Frisel", begins: Asleep).Solid(FriselBeast.Bulk) };
-        field.BeastPlace.Add(new SceneObject("Bed") { sleeper, sleeper.Figure });
-        sleeper.Figure.SetActive(false);
         field.BeastIsGoneAfter(Sleeps + 0.05f);
         return field.Victory(seconds: Sleeps + 2.2f,
             (0.1f, Beast(Yawns)),
@@ -54,7 +53,7 @@ public static class FriselScenes
             (Lies, Shake(ShakeTypes.MoreDown, 0.16f, seconds: 0.3f, fade: 0.25f)),
             (Lies, Effect(CutsceneEffectsType.groundHitBig, field.BeastPlace)),
             (Lies, Sound(BeastBlows.Landing.Name, 0.6f)),
-            (Sleeps, Tell(sleeper.Owner, nameof(LeftBehind.OnShow))),
+            (Sleeps, Remnant.Drops(field.Fighter.Body(Sleeper, begins: Asleep).Solid(FriselBeast.Bulk), at: field.Beast)),
             (Sleeps, Sound(BeastCries.Breathing.Name)));
     }
 }
