@@ -27,9 +27,9 @@ sealed class ThingsInTheWay(SceneObject eye)
     const float Hangs = 0.5f;
 
     readonly List<ModelView> near = [], faded = [];
-    readonly List<Collider> holding = [];
     /// <summary>And how much is left of each.</summary>
     readonly Dictionary<ModelView, float> inTheWay = [];
+    readonly List<Collider> holding = [];
     /// <summary>From where he is seen now, and from where he will be when something has faded.</summary>
     (Vector3 Eye, Vector3 Head) now, soon;
 
