@@ -96,14 +96,20 @@ public sealed class Battlefield
         Write("cut_back", new() { totalDuration = seconds, nextGameplay = GameplayTypes.Fight }, [.. script, .. BackToTheDuel(until: seconds)]);
 
     /// <summary>The script lets the beast fall; the hero raises his sword, and the camera goes where it follows him on the road.</summary>
-    public Cutscene Victory(float seconds, params (float At, CutsceneData What)[] script) => Write("cut_end", new() { totalDuration = seconds, nextGameplay = GameplayTypes.OpenWorld },
-    [
-        .. EndsTheBlow(),
-        .. script,
-        (seconds - 1.7f, Hero(Swordplay.Cheer)),
-        (seconds - 1.2f, Film(from: new(0, 1.6f, -5.2f), to: new(0, 1.6f, 0), seconds: 1.2f)),
-        (seconds - 1.2f, Zoom(to: 45, seconds: 1.2f, EasingTypes.EaseInOutQuad)),
-    ]);
+    public Cutscene Victory(float seconds, params (float At, CutsceneData What)[] script)
+    {
+        var last = Place(View("view", from: new(0, 1.6f, -5.2f), to: new(0, 1.6f, 0)));
+        last.Add(new RoomBehindHim { Hero = HeroPlace });
+        return Write("cut_end", new() { totalDuration = seconds, nextGameplay = GameplayTypes.OpenWorld },
+        [
+            .. EndsTheBlow(),
+            .. script,
+            (seconds - 1.7f, Hero(Swordplay.Cheer)),
+            (seconds - 1.25f, Tell(last, nameof(RoomBehindHim.OnFightEnds))),
+            (seconds - 1.2f, Glide(last, seconds: 1.2f)),
+            (seconds - 1.2f, Zoom(to: 45, seconds: 1.2f, EasingTypes.EaseInOutQuad)),
+        ]);
+    }
 
     /// <summary>The spawner with the whole battle below it. The first slice begins after the intro.</summary>
     internal SceneObject Create(Vector3 at, float yaw, MonsterSpawner spawner, BattleData battle)
