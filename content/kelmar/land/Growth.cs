@@ -46,13 +46,24 @@ public static class Growth
         var size = site.Luck.Between(0.6f, 1.1f);
         return site.Luck.Next(6) switch
         {
-            < 2 => Small(ShoreThings.Coral, site.Spot, size),
-            < 3 => Small(ShoreThings.BrainCoral, site.Spot, size),
-            < 5 => Small(ShoreThings.Weed, site.Spot, size),
+            < 2 => Covered(site, ShoreThings.Coral, size, tall: 1.3f),
+            < 3 => Covered(site, ShoreThings.BrainCoral, size, tall: 0.65f),
+            // In a pond it stands like reeds.
+            < 5 => site.Terrain.Of.Coast.Inland(site.Spot.X, site.Spot.Z) > 0 ? Small(ShoreThings.Weed, site.Spot, size) : Covered(site, ShoreThings.Weed, size, tall: 1.05f),
             _ => Small(SeaRocks.Stone, site.Spot, size),
         };
     })
     { Wades = true, Behind = 9 };
+
+    /// <summary>Nothing that lives under water sticks out of it.</summary>
+    /// <param name="tall">At its full size.</param>
+    static SceneObject? Covered(Scatter.Site site, ModelName model, float size, float tall)
+    {
+        const float Waves = 0.15f, Least = 0.4f;
+        var (x, z, terrain) = (site.Spot.X, site.Spot.Z, site.Terrain);
+        var room = ((terrain.WaterLevel(x, z) ?? 0) - terrain.Height(x, z) - Waves) / tall;
+        return room < Least ? null : Small(model, site.Spot, MathF.Min(size, room));
+    }
 
     static SceneObject Washed(Scatter.Site site, float size) => site.Luck.Next(6) switch
     {

@@ -72,6 +72,7 @@ public static class SeaWonders
             }
             s.Ball("root", new(x * 3.7f, 0, 1), 0.9f, dark).Squashed(1.2f, 0.8f, 1).Soft(0.08f);
         });
+        for (var i = -3; i <= 3; i++) s.Ball("root", new(i * 1.05f, 0, 2.7f - i * i * 0.15f), 0.42f + (i + 3) * 5 % 3 * 0.12f, i % 2 == 0 ? dark : middle).Squashed(1.25f, 0.75f, 1).Soft(0.06f);
         s.Box("root", new(0, 15.2f, -3.3f), new(4.7f, 0.95f, 3), 0.85f, light).Turned(4, 6, 3).Soft(0.15f);
         s.Box("root", new(-1.2f, 16.4f, -4), new(2.7f, 0.8f, 2), 0.7f, middle).Turned(0, -14, -3).Soft(0.2f);
         s.Ball("root", new(0, 12.8f, -2), 1.9f, dark).Squashed(1.35f, 0.9f, 1.2f).Carving().Soft(0.25f);

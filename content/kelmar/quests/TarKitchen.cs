@@ -24,8 +24,8 @@ public sealed class TarKitchen
         Buckets = new("Buckets of tar") { Filled.Select(static spot => Placing.Thing(SeaFinds.TarBucket, spot)) };
     }
 
-    /// <summary>Where buckets stand: behind the kettle, out of the way of whoever comes to fight.</summary>
-    public static IEnumerable<Spot> Filled => from i in Enumerable.Range(0, 6) select kettle.Moved((i - 2.5f) * 1.3f, -2.1f - i % 2 * 0.8f);
+    /// <summary>Where buckets stand: between the tent and the barrels, out of the way of whoever fights, and of whoever watches him.</summary>
+    public static IEnumerable<Spot> Filled => from i in Enumerable.Range(0, 6) select TarPits.Edge(36 + i * 6, i % 2 * 0.9f);
 
     public SceneObject Fight { get; }
     public SceneObject Friend { get; }

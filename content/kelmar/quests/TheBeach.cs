@@ -242,7 +242,7 @@ public sealed partial class TheBeach(SeaProps props, People people) : Chapter
             (4.4f, Talk(
                 Ysolde.Says("Jory. Those bubbles aren't yours. Walk towards me.", Worried).With(CloseUp(Ysolde, side: 20)),
                 // He is the only one who doesn't see what is behind him.
-                Jory.Says("Whose are they, then?", Happy).With(Film(from: surf[-1.1f, 1.8f, -4], to: surf[0.3f, 1.3f, 0])))),
+                Jory.Says("Whose are they, then?", Happy).With(Film(from: surf[1.5f, 1.8f, -4], to: surf[0.1f, 0.7f, 6])))),
             (4.5f, Hide(his)),
             (4.5f, Tell(bubbles.Owner, nameof(Particles.Stop))),
             (4.5f, Call(events.RestoreJoryPosAfterBubbles)),

@@ -88,6 +88,8 @@ public sealed class TheBoat(SeaProps props) : Chapter
 
         var jaw = new SceneObject("The rock like an open jaw", SnapjawSight.Outlook.Middle.OnGround(5));
         Always(jaw);
+        // Between the flowers one sees nothing but stalks.
+        var overTheWater = Shallows.At(67.5f, 142).Towards(SnapjawSight.Outlook.Middle);
         var provisions = Quest("17_StockUpForTheVoyage", "Provisions",
             Beat("A corsair has had the island to himself until now. He doesn't like company.", islander),
             over,
@@ -97,7 +99,7 @@ public sealed class TheBoat(SeaProps props) : Chapter
             Talk(
                 Ysolde.Says("Four plants, a coconut and a biscuit. That's three days, or one Jory."),
                 Jory.Says("I heard that. I was eating, but I heard it."),
-                Ysolde.Says("See the rock like an open jaw, across the water? From up there we'll know where he swims.").Of(new(jaw))),
+                Ysolde.Says("See the rock like an open jaw, across the water? From up there we'll know where he swims.").Of(new(jaw)).With(Jory.Stands(overTheWater), Ysolde.Stands(overTheWater.Moved(1.3f, 0.1f)))),
             Pay(gold: 160, experience: 130));
 
         After(provisions, FishPirate.WithTwoFriends.Roaming("next shift", PalmCoast.TarPits, medium));

@@ -30,6 +30,8 @@ public sealed class TheCalm(SeaProps props, SceneObject bed, SceneObject angler)
 
     readonly KelmarSpecificEvents events = props.Events;
     readonly SceneObject evening = Evening();
+    /// <summary>Orvin's ring, as long as Jory holds it up.</summary>
+    readonly SceneObject forgotten = WyrmRing.InHand();
     /// <summary>Until there is another on board.</summary>
     readonly SceneObject line = Lifeline.OnLand(width: 0.07f);
 
@@ -59,7 +61,7 @@ public sealed class TheCalm(SeaProps props, SceneObject bed, SceneObject angler)
             OrvinBringsANet(),
             Pay(gold: 500, experience: 350, gems: GemsForADoor), Earns(CompleteKelmar_ID));
         Always(angler);
-        ForGood(end, Show(sleeper), Call(KeepLullaby), AfterTheScene(Tobric.Vanishes(), Show(angler)));
+        ForGood(end, Show(sleeper), Call(KeepLullaby), AfterTheScene(Tobric.Vanishes(), Show(angler), Hide(forgotten)));
         During(end, boat);
     }
 
@@ -204,11 +206,11 @@ public sealed class TheCalm(SeaProps props, SceneObject bed, SceneObject angler)
     {
         const float Comes = 4.5f;
         Mark here = OnTheBeach, him = Afloat;
-        var (ring, net) = (WyrmRing.InHand(), Placing.Thing(OrvinsNet.Model, OnTheBeach.Moved(-0.5f, 3.3f, 40)));
+        var net = Placing.Thing(OrvinsNet.Model, OnTheBeach.Moved(-0.5f, 3.3f, 40));
         net.SetActive(false);
         events.finalYsolde = Content.Ysolde.Create("Ysolde on the last evening");
         var ysolde = Extra(events.finalYsolde, Ysolde.Idle);
-        Always(ring, net);
+        Always(forgotten, net);
         return Scene("31_Evening",
             (0, Show(evening)),
             (0, Call(LetItGlitter)),
@@ -223,7 +225,7 @@ public sealed class TheCalm(SeaProps props, SceneObject bed, SceneObject angler)
             (Comes, Orvin.Stands(OnTheBeach.Moved(0.4f, 2.8f))),
             (Comes, Show(net)),
             (Comes, Jory.FreesHisHand()),
-            (Comes, Jory.Holds(ring)),
+            (Comes, Jory.Holds(forgotten)),
             (Comes, Film(from: here[4.4f, 1.7f, 4.6f], to: here[0.2f, 1.1f, 0.8f])),
             (Comes + 1, Talk(
                 Orvin.Says("Fear not! I have brought a very large net! Where... oh.", Worried),
@@ -231,13 +233,12 @@ public sealed class TheCalm(SeaProps props, SceneObject bed, SceneObject angler)
                 Orvin.Says("My ring! I knew that I'd put it somewhere wet.", VeryHappy).With(CloseUp(Orvin, side: 20)),
                 Ysolde.Says("Your doors, Mister Orvin. Is one of them on the ground?").With(CloseUp(ysolde, side: 20)),
                 Orvin.Says("On, or near. These gems open it. Do mind the...", Happy).With(CloseUp(Orvin, side: -20)))),
-            // Without the ring, and without the net.
+            // Without the ring.
             (Comes + 1.1f, Orvin.Vanishes()),
+            (Comes + 1.1f, Hide(net)),
             (Comes + 1.1f, Jory.Does(Gestures.HoldUp.Name)),
-            (Comes + 1.1f, Film(from: here[0.3f, 1.2f, 3.3f], to: here[0.1f, 1.4f, 0])),
+            (Comes + 1.1f, Film(from: here[-1.1f, 1, 3.5f], to: here[0.35f, 1.35f, 0])),
             (Comes + 1.1f, Call(events.CompleteKelmar_GCA)),
-            (Comes + 2.8f, Hide(ring)),
-            (Comes + 2.8f, Hide(net)),
             (Comes + 2.8f, ysolde.Vanishes()),
             (Comes + 2.8f, Ysolde.Stands(BesideHim)),
             (Comes + 2.8f, TheWorldIsWon));

@@ -109,7 +109,6 @@ public sealed class TheCoast(SeaProps props, People people) : Chapter
             (0, Event(CutsceneFlowEventTypes.fadeOutMusic)),
             (0, Jory.Stands(seat)),
             (0, Jory.FreesHisHand()),
-            (0, Call(static () => ShowSword(false))),
             (0, Jory.Holds(line)),
             (0, Jory.Does(Gestures.Mourn.Name)),
             (0, Film(from: bench[3.2f, 2.6f, 9], to: bench[0.5f, 1.8f, 0])),
@@ -140,11 +139,8 @@ public sealed class TheCoast(SeaProps props, People people) : Chapter
                 Orvin.Says("She had got to four thousand.").With(Film(from: bench[0.7f, 1.2f, 3.8f], to: bench[0.7f, 0.8f, 0])))),
             (Leaves + Hears, Call(events.DisappearOrvin_MeetupValleyOfTears)),
             (Leaves + Hears, Hide(line)),
-            (Leaves + Hears, Call(static () => ShowSword(true))),
             (Leaves + Hears, Jory.Stands(Bench.Moved(0.15f, 0.8f))),
             (Leaves + Hears, Film(from: bench[2.4f, 1.7f, 5], to: bench[0.4f, 1.2f, 0], seconds: 1.6f)),
             (Leaves + Hears + 1.7f, End));
     }
-
-    static void ShowSword(bool isThere) => WorldGame.IfWorld?.Player.Sword?.SetActive(isThere);
 }

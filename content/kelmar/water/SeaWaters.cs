@@ -93,7 +93,10 @@ public static class SeaWaters
         float foam = smoothstep(0.25, 0.85, fine.r * 0.7 + wide.b * 0.35 + smoothstep(3.5, 0.0, own.y) * 0.5 + smoothstep(10.5, 12.5, own.y) * 0.3);
         m.colour = mix(vec3(0.12, 0.48, 0.58) * (0.75 + wide.r * 0.5), vec3(0.86, 0.95, 1), foam);
         m.glow += 0.12;
-        m.alpha = 0.75 + 0.25 * foam;
+        // It frays at its sides, and trickles away between the stones at its foot.
+        float ragged = (fine.r - 0.5) * 1.6 + (wide.b - 0.5) * 0.5, beside = mix(3.0, 2.1, clamp(own.y / 12.0, 0.0, 1.0)) - abs(own.x);
+        float spread = length(vec2(own.x / 3.4, (own.z - 0.3) / 2.1));
+        m.alpha = (0.75 + 0.25 * foam) * mix(smoothstep(1.0, 0.72, spread), smoothstep(0.0, 0.9, beside + ragged * 0.5), smoothstep(0.3, 1.1, own.y));
         """) { IsFine = true, IsSheer = true })
     { Texture = Ripples, TextureScale = new(1 / 6f) };
 

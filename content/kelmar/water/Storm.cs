@@ -16,7 +16,7 @@ public sealed class Storm : Component
         new Storm(),
         new Air
         {
-            SkyAbove = 0x3C5468, SkyBelow = 0x7C949C, Glow = 0x9CACB0, LightFromSky = 0x7C94A8, LightFromGround = 0x6C7478, Clouds = 1, CloudLight = 0x8CA0AC, FogStart = 4, FogEnd = 220,
+            SkyAbove = 0x5A707E, SkyBelow = 0x7C949C, Glow = 0x9CACB0, LightFromSky = 0x7C94A8, LightFromGround = 0x6C7478, Clouds = 1, CloudLight = 0x8CA0AC, FogStart = 4, FogEnd = 220,
         },
         new SceneObject("Dim sun", angles: KelmarWorld.SunAngles) { new Sun { Colour = 0xB4C8D4, Strength = 1.2f } },
     };

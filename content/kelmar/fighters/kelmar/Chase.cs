@@ -27,7 +27,8 @@ public static class Chase
             gameplayType = GameplayTypes.Pump, beastStartPos = hunter,
             beastSwimMoveData = Hunts.Data, beastOpenMouthData = Gapes.Data, beastSwimAttackData = Bites.Data,
         });
-        battle.Owner.Add(new PumpCamera { sourceOffset = new(1.5f, 1.9f, -4.2f), targetOffset = new(0, 0.2f, 2.5f) });
+        // Beside their course: whoever swims slowly has the hunter's head right behind him.
+        battle.Owner.Add(new PumpCamera { sourceOffset = new(4.6f, 2.2f, -3), targetOffset = new(-0.2f, 0.2f, 1.6f) });
         battle.Owner.Add(new PlayerKelmarSwimLogic
         {
             gameplayType = GameplayTypes.Pump, swimStartPosition = start, swimEndPosition = field.Place(new("swimEnd", at: new(0, 0, Goal))),

@@ -49,8 +49,8 @@ public static class KelmarDuels
         Begins = KelmarScenes.ComesUpForTheLastTime, AlsoKnows = AtTheBoat,
         Adds = static (field, battle) =>
         {
-            // Both ends of the boat are for Jory. He holds on to the mast.
-            var her = StandIn.For(Ysolde.Create("Ysolde on Reefgrin's boat", new(0.85f, 0.2f, -1.1f), 0, "Ysolde_Idle"));
+            // Both ends of the boat are for Jory, and what shows him there shows nobody amidships. He holds on to the mast.
+            var her = StandIn.For(Ysolde.Create("Ysolde on Reefgrin's boat", new(0.95f, 0.2f, -0.15f), 0, "Ysolde_Idle"));
             Aboard.Launch(field, battle, Hulls.Reefgrins, Tobric.Create(new(-0.75f, 0.2f, 0.45f), 60, "Tobric on Reefgrin's boat"), her);
             Jaws.Join(field, battle, [], [50], [55]);
         },

@@ -60,7 +60,8 @@ public static class KelmarMoves
     public static readonly Blow Lash = new(Answer.EvadeLeft)
     {
         With = [tail], Lands = 0.41f, Waits = 0.12f, Opening = 1, Dents = 3, Quake = 0.12f,
-        WindUp = [(0, Looming()), (0.2f, TailUp(-0.7f)), (0.65f, TailUp(0.95f), Out), (1, TailUp(1.05f))],
+        // It lies near the surface: what warns has to be seen at once, also where the sea is shallow.
+        WindUp = [(0, Looming()), (0.12f, TailUp(-0.3f)), (0.65f, TailUp(0.95f), Out), (1, TailUp(1.05f))],
         Strike = [(0, TailUp(1.05f)), (0.22f, TailUp(1.15f, -0.5f)), (0.42f, Lashing(0.1f), In), (0.57f, Lashing(-0.9f), Out), (0.79f, Lashing(-1))],
         Return = [(0, Lashing(-1)), (0.35f, Lashing(-1.1f) with { Tail = [(0, -220, 0), 0] }), (0.95f, Looming(0.3f) with { Tail = [(0, -360, 0), 0] })],
     };

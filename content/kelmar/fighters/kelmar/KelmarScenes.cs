@@ -35,7 +35,7 @@ public static class KelmarScenes
             (Breaks + 0.2f, Tell(fountain.Owner, nameof(Particles.Play))),
             (Breaks + 0.2f, Sound("water_hit0")),
             (Breaks + 0.2f, Shake(ShakeTypes.MoreUp, 0.16f, seconds: 0.4f, fade: 0.2f)),
-            (Breaks, field.Film(from: new(1.9f, 0.9f, -2.6f), to: new(0, 3.6f, field.Apart), seconds: 0.7f, EasingTypes.EaseOutCubic)),
+            (Breaks, field.Film(from: new(1.15f, 1.05f, -1.9f), to: new(0, 3.6f, field.Apart), seconds: 0.7f, EasingTypes.EaseOutCubic)),
             (Breaks, Zoom(to: 60, seconds: 0.6f, EasingTypes.EaseOutCubic)),
 
             // He has not slept for a year, and somebody is splashing.

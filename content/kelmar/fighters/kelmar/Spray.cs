@@ -13,7 +13,7 @@ public static class Spray
         new()
         {
             PlaysWhenEnabled = false, Speck = Speck.Cloud, Burst = (int)(14 + 32 * size), From = Source.Ball(0.36f * size), Cone = 12, Gravity = 9,
-            Speed = (1 + 0.5f * size, 2 + 2.3f * size), Life = (0.3f + 0.13f * size, 0.6f + 0.27f * size), Size = (0.08f * size, 0.27f * size), Growth = 1.8f, Streak = 0.07f,
+            Speed = (1 + 0.5f * size, 2 + 2.3f * size), Life = (0.3f + 0.13f * size, 0.6f + 0.27f * size), Size = (0.08f * size, 0.27f * size), Growth = 1.8f, Streak = MathF.Min(0.07f, 0.035f * size),
             Colour = foam.WithAlpha(0.85f), LastColour = water.WithAlpha(0.5f), FadeIn = 0.05f, FadeOut = 0.6f,
         },
         new SceneObject("Drops")

@@ -15,7 +15,8 @@ static class Wrecking
 
     public static void Join(Battlefield field, BattleData battle)
     {
-        var her = Ysolde.Create("Ysolde at the other end of the line", new(0.7f, 0.2f, -0.8f), 0, "Ysolde_Idle");
+        // She stands where the fight shows her whole.
+        var her = Ysolde.Create("Ysolde at the other end of the line", new(0.7f, 0.2f, -0.05f), 0, "Ysolde_Idle");
         var boat = Aboard.Launch(field, battle, Hulls.Tobrics, Tobric.Create(new(0.1f, 0.2f, -3), 0, "Tobric at the helm"), her, Lifeline.ToTheHero(() => her));
         var voyage = battle.Owner.Parent!;
         voyage.Add(new Shipwreck());

@@ -37,7 +37,7 @@ public static class Hulls
             s.Detail(0.04f, () =>
             {
                 foreach (var (x, z) in ((float, float)[])[(-1.15f, -1.2f), (-1.05f, 0.9f), (1.15f, 0.9f)]) Barrel(s, bone, new(x, 0.18f, z), 0x6A4630);
-                Coil(s, bone, new(1.05f, 0.24f, -0.5f), 0.32f);
+                Coil(s, bone, new(1.05f, 0.24f, -1.6f), 0.32f);
                 // The captain's other lantern.
                 s.Strand(bone, new(-1.3f, 5.7f, 0), new(-1.3f, 6.7f, 0.2f), new(-1.3f, 6.1f, 0.95f), 0.06f, 0.03f, 0x4A3648).Hard();
                 s.Ball(bone, new(-1.3f, 6, 0.98f), 0.17f, 0x9CF0B0).Hard().Glowing(0.9f);
