@@ -9,7 +9,7 @@ public class CrowdedThingsTests
 {
     const float Least = 0.7f;
 
-    [Theory, InlineData("Frisel"), InlineData("Skae")]
+    [Theory, InlineData("Frisel"), InlineData("Kelmar"), InlineData("Skae")]
     public void NoTwoThingsToTouchStandInOneAnother(string world)
     {
         using var game = PlayedGame.Start(world, inWindow: false);
