@@ -30,14 +30,14 @@ public sealed class TheSkull(SeaProps props) : Chapter
 
         // He comes in between the teeth to tell them, and is at his slip before they are.
         var tobric = Extra(Content.Tobric.Create(name: "Tobric in the skull"), Tobric.Idle);
-        var captain = Extra(Reefgrin.Fighter.Body("Reefgrin, pretending", begins: PirateEntrances.LiesInTheSun, moves: PirateEntrances.LiesInTheSun), PirateEntrances.LiesInTheSun.Name, height: 0.6f);
+        var captain = new Actor("The captain under his hat", static () => Remnant.Nearest(ReefgrinScenes.Pretender)) { Height = 1 };
         music.theQuest = Quest("29_DefeatReefgrin", "The captain is in",
             Beat("Reefgrin has the only boat that can stand the whirl. He doesn't lend it.", Reefgrin.Duel.Once("reefgrin", Lair, nightmare)),
             Talk(
-                Jory.Says("Is he asleep? Under the hat?").Of(captain).With(captain.Stands(Lair.Middle)),
+                Jory.Says("Is he asleep? Under the hat?").Of(captain),
                 Ysolde.Says("He's pretending. So are we. Walk.", Happy),
                 Tobric.Says("I've untied her! She'll be round at my slip before you are!", VeryHappy).With(tobric.Stands(Lair.Middle.Moved(0, 5, 180))))
-                .Then(tobric.Vanishes(), captain.Vanishes(), Call(events.TeleportToBaseCampAfterView), ComeBackAt("TP_BaseCamp")),
+                .Then(tobric.Vanishes(), Call(events.TeleportToBaseCampAfterView), ComeBackAt("TP_BaseCamp")),
             Pay(gold: 500, experience: 280, gems: 2), Earns(DefeatReefgrin_ID),
             WhileAtIt(Call(events.ForceGateToReefgrin)),
             WhenDone(Call(music.StopPiratesMusic), Show(props.ReefgrinsBoat), ComeBackAt("TP_BaseCamp")));

@@ -28,7 +28,7 @@ public static class Reefgrin
     /// <summary>He has everything that pirates have, and a crew.</summary>
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (9.2f, 13.3f), Pays = (70, 70, 1), Music = SeaMusic.PiratesBattle, Band = (2, 2), Begins = ReefgrinEntrance.Write, Adds = Deckhands.Join,
+        Damage = (9.2f, 13.3f), Pays = (70, 70, 1), Music = SeaMusic.PiratesBattle, Band = (2, 2), Begins = ReefgrinScenes.Comes, Adds = Deckhands.Join,
         Rounds =
         [
             new()
@@ -39,7 +39,7 @@ public static class Reefgrin
             // Now he means it.
             new()
             {
-                Health = 440, Poise = 80, Pause = (0.7f, 1.1f), Breath = (0.5f, 0.9f),
+                Health = 440, Poise = 80, Pause = (0.7f, 1.1f), Breath = (0.5f, 0.9f), Ends = ReefgrinScenes.SitsDown,
                 Sequences = [[Gulp], [Lure], [Slash.AndAtOnce, AndBack], [Cleave]],
             },
         ],

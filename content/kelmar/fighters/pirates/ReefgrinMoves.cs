@@ -36,6 +36,9 @@ public static class ReefgrinMoves
         ],
     };
 
+    /// <summary>He sits as he fell, under his hat, and breathes a little too carefully.</summary>
+    public static readonly Act Pretends = new([(0, Sitting(1, hat: 0.96f)), (1.7f, Sitting(0.97f, hat: 0.96f)), (3.4f, Sitting(1, hat: 0.96f))]) { Loops = true };
+
     /// <summary>Nothing but a light, and somebody who keeps very still behind it.</summary>
     public static readonly Act Baits = new(
     [

@@ -5,13 +5,15 @@ using static Wyrmbinder.CutscenesManager;
 
 namespace Content.Kelmar;
 
-/// <summary>Before the fight for his boat: a friendly light, and what it hangs on.</summary>
-public static class ReefgrinEntrance
+/// <summary>How the fight for his boat begins and ends.</summary>
+public static class ReefgrinScenes
 {
-    const float Light = 0.9f, Grin = 3, Crew = 4.1f, End = 6.2f;
+    public const string Pretender = "Reefgrin, pretending";
 
-    public static Cutscene Write(Battlefield field)
+    /// <summary>A friendly light, and what it hangs on.</summary>
+    public static Cutscene Comes(Battlefield field)
     {
+        const float Light = 0.9f, Grin = 3, Crew = 4.1f, End = 6.2f;
         var captain = field.Apart;
         return field.Intro(seconds: End,
             (0, BeastTo(field.BeastPlace, seconds: Light, EasingTypes.EaseOutQuad)),
@@ -32,5 +34,19 @@ public static class ReefgrinEntrance
 
             (Crew, Event(CutsceneFlowEventTypes.minionCall)),
             (Crew, field.Film(from: new(4.6f, 1.6f, -2.4f), to: new(-0.4f, 1.2f, 2.4f), seconds: 0, EasingTypes.None)));
+    }
+
+    /// <summary>He stays where he sits, under his hat, and hopes that they will go.</summary>
+    public static Cutscene SitsDown(Battlefield field)
+    {
+        var sits = 0.1f + field.Manner.Dies.Length;
+        field.BeastIsGoneAfter(sits + 0.05f);
+        return field.Victory(seconds: 4.2f,
+        [
+            (0.1f, Beast(field.Manner.Death)),
+            (0.1f, field.FromTheSide(seconds: 1.8f, EasingTypes.EaseOutCubic)),
+            (sits, Remnant.Drops(field.Fighter.Body(Pretender, begins: ReefgrinMoves.Pretends, moves: ReefgrinMoves.Pretends), at: field.Beast)),
+            .. Scripts.WithBand(field, 0.6f, CutsceneFlowEventTypes.minionEscape),
+        ]);
     }
 }
