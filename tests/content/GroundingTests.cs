@@ -11,7 +11,7 @@ public class GroundingTests
     const float Most = 0.03f, Dent = 0.2f;
 
     // What is stiff on them lies in the ground: horns, the skirt of a robe, and armour in a heap.
-    static readonly string[] areStiff = ["HellHound death", "HoundDuels death", "Specter death", "Orvin Stoop", "Orvin Sup", "HunterDuels Lies", "HunterDuels RisesFromIt"];
+    static readonly string[] areStiff = ["Specter death", "Orvin Stoop", "Orvin Sup", "HunterDuels Lies", "HunterDuels RisesFromIt"];
     static readonly string[] fly = ["Skae"];
     // Who falls or gets up slides, and what has no knees. Smoke glides, and a hound scrapes the ground with a paw.
     static readonly string[] fall = ["death", "Rises", "GetsUp", "CurlsUp"], haveNoKnees = ["CrabFigure", "RabbitFigure", "ToadFigure"];

@@ -15,6 +15,23 @@ public class InvitationTests : ArenaTest
 
     static bool IsInvited => Scenes.FindAll<UITextField>().Any(static text => text.text == LocalizationsManager.GetLocaleString("beast_stunned"));
 
+    /// <summary>Who draws back at once is through with that when nothing reels any more.</summary>
+    [Theory]
+    [InlineData("Marauder"), InlineData("Murkjaw"), InlineData("Ember")]
+    public void ItIsNotSaidTooLate(string name)
+    {
+        meeting = Arena.Meetings.Single(meeting => meeting.Name == name);
+        BeginFight();
+        var (player, wasInvited, left) = (new Duelist(Hero, Beast, Skill.Good, new Fingers()), false, 0);
+        Until(static () => Rules.completedBattle, within: 120, meanwhile: () =>
+        {
+            player.Play();
+            if (IsInvited && !wasInvited) left = (int)(1 / FrameTime);
+            wasInvited = IsInvited;
+            if (left-- > 0 && !Beast.IsDead) Assert.True(Beast.IsStunned, $"{left * FrameTime:F1} s too late");
+        });
+    }
+
     [Theory]
     [InlineData("HungryWolf"), InlineData("Murkjaw"), InlineData("Frisel"), InlineData("IceGolem"), InlineData("Ulgrot")]
     [InlineData("Beachcomber"), InlineData("TitanCrab"), InlineData("Kelmar"), InlineData("Ember"), InlineData("Sentry"), InlineData("EternalKing"), InlineData("Skae")]

@@ -27,7 +27,7 @@ public class BalanceTests : BalanceTest
 
     [Theory, Long]
     [InlineData("DailyFrisel"), InlineData("Vilemaw"), InlineData("DailyUlgrot")]
-    public void TheGreatBeastsOfADayCanBeBeaten(string battle) => IsAnOpenMatch(battle);
+    public void TheGreatBeastsOfADayCanBeBeaten(string battle) => EverybodyHasAChanceAndNobodyIsBored(battle, weakWins: (0.5, 0.85));
 
     [Theory, Long]
     [InlineData("DailyFrisel"), InlineData("Vilemaw"), InlineData("DailyUlgrot")]

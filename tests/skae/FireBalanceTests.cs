@@ -26,7 +26,7 @@ public class FireBalanceTests : BalanceTest
 
     [Theory, Long]
     [InlineData("FlameBird"), InlineData("DailySpecter"), InlineData("DailyKing")]
-    public void TheGreatBeastsOfADayCanBeBeaten(string battle) => IsAnOpenMatch(battle);
+    public void TheGreatBeastsOfADayCanBeBeaten(string battle) => EverybodyHasAChanceAndNobodyIsBored(battle, weakWins: (0.5, 0.85));
 
     [Theory, Long]
     [InlineData("FlameBird"), InlineData("DailySpecter"), InlineData("DailyKing")]

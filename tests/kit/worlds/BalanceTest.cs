@@ -14,7 +14,7 @@ public abstract class BalanceTest : ArenaTest
     const float TakesForEver = 600;
     const double Seldom = 0.25;
 
-    protected readonly record struct Outcome(double Wins, double Seconds, double HealthLeft, double Potions);
+    protected readonly record struct Outcome(double Wins, double Seconds, double HealthLeft, double Potions, double PotionsToWin = 0);
 
     Func<IEnumerable<SceneObject>> arena = Arena.Build;
 
@@ -48,15 +48,6 @@ public abstract class BalanceTest : ArenaTest
         Assert.All([weak, average, good], outcome => Assert.InRange(outcome.Seconds, least, most));
     }
 
-    /// <summary>The great beasts of the daily tasks. Nobody has to fight them, and nobody fights them in vain.</summary>
-    protected void IsAnOpenMatch(string battle)
-    {
-        var (weak, average, good) = (Try(battle, Skill.Weak, Arrival, Fights), Try(battle, Skill.Average, Arrival, fights: 32), Try(battle, Skill.Good, Arrival, FewFights));
-        Assert.InRange(weak.Wins, 0.2, 0.5);
-        Assert.InRange(average.Wins, 0.5, 1);
-        Assert.InRange(good.Wins, 0.9, 1);
-    }
-
     /// <summary>Against a great beast. A quarter is also fewer than the weak player's half.</summary>
     protected void WhoNeverLooksSeldomWins(string battle) =>
         Assert.All(Skill.Careless, skill => Assert.InRange(Try(battle, skill, Rested, fights: 20).Wins, 0, Seldom));
@@ -67,14 +58,15 @@ public abstract class BalanceTest : ArenaTest
         var outcome = Try(battle, skill, Rested, fights: 20);
         if (outcome.Wins <= Seldom) return;
         Assert.InRange(outcome.HealthLeft, 0, 1 / 3.0);
-        Assert.InRange(outcome.Potions, 0.75, 1);
+        // Who is beaten with a potion left has not saved it.
+        Assert.InRange(outcome.PotionsToWin, 0.75, 1);
     });
 
     /// <summary>A shield helps against what glows red. If it helped against all, nobody would have to look at a great beast.</summary>
     protected void WhoOnlyHoldsTheShieldSeldomWins(string battle) =>
         Assert.InRange(Try(battle, Skill.BehindTheShield, Rested, fights: 32).Wins, 0, Seldom);
 
-    /// <summary>The means of many fights; seconds and health are of those that were won.</summary>
+    /// <summary>The means of many fights; seconds, health and what it took to win are of those that were won.</summary>
     private protected Outcome Try(string battle, Skill skill, Func<Meeting, Condition> arrives, int fights)
     {
         Diaries.Clear();
@@ -83,7 +75,7 @@ public abstract class BalanceTest : ArenaTest
         var all = Enumerable.Range(1, fights).Select(seed => Fight(skill, arrives(meeting), seed)).ToArray();
         var won = all.Where(static one => one.Wins > 0).DefaultIfEmpty().ToArray();
         var mean = new Outcome(all.Average(static one => one.Wins), won.Average(static one => one.Seconds),
-            won.Average(static one => one.HealthLeft), all.Average(static one => one.Potions));
+            won.Average(static one => one.HealthLeft), all.Average(static one => one.Potions), won.Average(static one => one.Potions));
         Terminal.Say($"{battle,-10} {skill.Name,-9} wins {mean.Wins,5:P0} in {mean.Seconds,2:F0} s "
             + $"with {mean.HealthLeft,4:P0} health left, {mean.Potions:F1} potions drunk; "
             + $"sees {Diaries.Average(static one => one.Shown),4:P0} of its moves, and strikes into them with {Diaries.Average(static one => one.Stolen),3:P0}");

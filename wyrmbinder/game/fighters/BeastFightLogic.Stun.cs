@@ -61,10 +61,13 @@ public sealed partial class BeastFightLogic
         (stunRequestTime, stunEndTime) = (-1, Now + StunSeconds);
     }
 
-    /// <summary>As soon as he can follow that.</summary>
+    /// <summary>As soon as he can follow that. Who draws back already has seen it himself.</summary>
     void InviteHero()
     {
-        if (mustInviteHero && HeroObject.Need<PlayerFightLogic>().CanStrike) mustInviteHero = !TellPlayer("beast_stunned", bad: false);
+        if (!mustInviteHero) return;
+        var hero = HeroObject.Need<PlayerFightLogic>();
+        if (hero.IsHoldingAttack) mustInviteHero = false;
+        else if (hero.CanStrike) mustInviteHero = !TellPlayer("beast_stunned", bad: false);
     }
 
     /// <summary>Its last strength goes into a blow that lands.</summary>

@@ -75,7 +75,7 @@ public static class FriselDuels
     /// <summary>For the days after the story: as at their second meeting, but he is soon tired, and goes back to sleep.</summary>
     public static readonly Duel Rested = Second.AtHisOwnPace() with
     {
-        Fighter = FriselBeast.WithoutRing, Damage = (21, 31),
+        Fighter = FriselBeast.WithoutRing, Damage = (15.2f, 22.6f),
         Rounds = [Second.Rounds[0] with { Health = 615, Pause = (1.7f, 2.7f), Ends = FriselScenes.FallsAsleep }],
     };
 }

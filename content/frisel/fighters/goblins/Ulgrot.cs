@@ -70,7 +70,7 @@ public static class Ulgrot
     };
 
     /// <summary>For a daily task: he hits harder, and has had enough sooner.</summary>
-    public static readonly Duel Again = Duel.AtHisOwnPace() with { Damage = (18, 28.5f), Rounds = [Duel.Rounds[0] with { Health = 445 }] };
+    public static readonly Duel Again = Duel.AtHisOwnPace() with { Damage = (9.8f, 15.6f), Rounds = [Duel.Rounds[0] with { Health = 575 }] };
 
     /// <summary>He carries his belly before him, and it arrives first.</summary>
     static Posture Wobbling(float part)

@@ -13,14 +13,14 @@ public static class CrabDuels
     /// He is late, and then in a hurry: up here, down with the claw, and into his shell. Who has a better sword by then draws back while
     /// he is on his way, and is through with him at one blow.
     /// </summary>
-    public static readonly Duel LateGuest = Crab.Duel.Hurts(25.5f, 31).Comes(ComesTooNear) with
+    public static readonly Duel LateGuest = Crab.Duel.Hurts(24, 29).Comes(ComesTooNear) with
     {
         Rounds =
         [
             new()
             {
                 Health = 597, Poise = 105, Pause = (0.1f, 0.3f), KeepsOrder = true,
-                Sequences = [[ComesLate, Hammer, PaysBack], [ComesUpRight, Hammer, PaysBack], [ComesUpLeft, ComesUpRight, PaysBack]],
+                Sequences = [[ComesLate, PaysBack, Hammer, PaysBack], [ComesUpRight, PaysBack, Hammer, PaysBack], [ComesUpLeft, PaysBack, ComesUpRight, PaysBack]],
             },
         ],
     };

@@ -31,18 +31,18 @@ public static class TitanCrab
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (22, 33), Pays = (90, 90, 1), Music = SeaMusic.GreatBattle, Begins = TitanScenes.Wakes,
+        Damage = (19.8f, 29.7f), Pays = (90, 90, 1), Music = SeaMusic.GreatBattle, Begins = TitanScenes.Wakes,
         Rounds =
         [
             new()
             {
                 Health = 300, Poise = 55, Pause = (1.2f, 1.8f), Ends = Scripts.Rages,
-                Sequences = [[Slam], [Reap], [Fell], [Reap.Mirrored], [LateSlam.Mirrored]],
+                Sequences = [[Slam], [Reap], [Fell, Reap.Mirrored]],
             },
             new()
             {
                 Health = 340, Poise = 55, Pause = (1, 1.6f), Ends = TitanScenes.GoesUnder,
-                Sequences = [[Slam.AndAtOnce, SecondSlam.Mirrored], [Reap.Mirrored], [Fell], [Reap], [LateSlam]],
+                Sequences = [[Slam.AndAtOnce, SecondSlam.Mirrored], [LateSlam.Mirrored, Reap], [Fell, Reap.Mirrored]],
             },
         ],
     };
@@ -50,6 +50,6 @@ public static class TitanCrab
     /// <summary>For a daily task. By then he has found himself another boat.</summary>
     public static readonly Duel Again = Duel with
     {
-        Damage = (13.6f, 21.5f), Rounds = [.. Duel.Rounds.Select(static round => round with { Health = 1.1f * round.Health, Poise = 40 })],
+        Damage = (13.8f, 21.8f), Rounds = [.. Duel.Rounds.Select(static round => round with { Health = 1.1f * round.Health, Poise = 40 })],
     };
 }

@@ -16,8 +16,8 @@ public static class CorsairDuels
         .Does([Thrust, Thrust.Mirrored], [Rake.AndAtOnce, RakeBack], [Rake.Mirrored], [Rake, Thrust]);
 
     /// <summary>He was told to let nobody in.</summary>
-    public static readonly Duel SkullGuard = Corsair.WithAFriend.Hurts(13.6f, 20.4f).FoundAt(StandsGuard)
-        .Does([Thrust, Rake], [Lob, Rake.Mirrored], [Rake, Thrust.Mirrored]);
+    public static readonly Duel SkullGuard = Corsair.WithAFriend.Hurts(16.8f, 25).FoundAt(StandsGuard)
+        .Does([Thrust, Lob], [Lob, Rake.Mirrored], [Rake, Thrust.Mirrored]);
 
     /// <summary>He stirs. That is all he has ever learnt.</summary>
     public static readonly Duel Cook = Corsair.WithAFriend.Hurts(9.1f, 13.6f).FoundAt(Stirs)

@@ -22,10 +22,14 @@ public static class Hounds
         Reels = [(0, Reeling(0)), (0.3f, Reeling(1)), (0.6f, Reeling(0)), (0.9f, Reeling(-1)), (1.2f, Reeling(0))],
         IsStruck = static side => Hurt(side),
         Jolt = (0.24f, 4, 7, 0.45f),
-        Dies =
-        [
-            (0, Hurt(0.6f)), (0.15f, Hurt(1.2f, forward: 0.1f), Out), (0.45f, Reeling(1)), (0.72f, Buckled, In),
-            (0.92f, Tipping, In), (1.06f, Dead(0.97f), Out), (1.14f, Dead(0.92f), Out), (1.24f, Dead(1), In), (1.8f, Dead(1)),
-        ],
+        Dies = FallsOn(0),
     };
+
+    /// <summary>To his side.</summary>
+    /// <param name="thick">How much stands out there, beyond the body of a wolf.</param>
+    public static Motion FallsOn(float thick) =>
+    [
+        (0, Hurt(0.6f)), (0.15f, Hurt(1.2f, forward: 0.1f), Out), (0.45f, Reeling(1)), (0.72f, Buckled, In), (0.92f, Tipping, In),
+        (1.06f, Dead(0.97f).Moved(up: thick), Out), (1.14f, Dead(0.92f).Moved(up: thick), Out), (1.24f, Dead(1).Moved(up: thick), In), (1.8f, Dead(1).Moved(up: thick)),
+    ];
 }

@@ -16,5 +16,7 @@ public static class AshHound
     public static readonly Fighter Fighter = HellHound.Fighter with
     {
         Title = nameof(AshHound), Figure = Figure, Icon = Icon, Wears = static body => Coals.Light(body, Flame.Hot, isFaint: true),
+        // He has no strength left to scrape the ground.
+        Manner = HellHound.Fighter.Manner with { Stands = Hounds.Manner.Stands },
     };
 }

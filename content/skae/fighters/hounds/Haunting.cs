@@ -13,15 +13,15 @@ public static class Haunting
     /// <summary>From where it bites, seen from the hero. The camera stands on his right.</summary>
     const float Left = -72, Right = 20;
 
-    /// <summary>Whoever steps to its side steps into it.</summary>
+    /// <summary>It looks past the hero, to the side that it leaves him.</summary>
     public static readonly Blow FromTheLeft = new(Answer.EvadeRight)
     {
         With = [Limb.Head], Lands = 0.8f, Opening = 0.3f,
-        WindUp = HoundBlows.Bite.WindUp,
+        WindUp = HoundBlows.Bite.WindUp.Mirrored,
         Strike =
         [
             // It has been gone, so all that warns of it is here.
-            (0, Crouched(0.8f, 0.9f)), (0.25f, Crouched(1.1f, 0.8f), Out), (0.58f, Crouched(1.3f, 0.4f)), (0.78f, Leaping(0.85f, 0, 54), In),
+            (0, Crouched(0.8f, -0.3f)), (0.25f, Crouched(1.1f, -0.25f), Out), (0.58f, Crouched(1.3f, -0.1f)), (0.78f, Leaping(0.85f, 0, 54), In),
             (0.86f, Leaping(0.98f, -0.04f, 0), In), (1.1f, Landed(0.75f)),
         ],
         Return = HoundBlows.Bite.Return,

@@ -6,6 +6,9 @@ namespace Content.Skae;
 /// <summary>How the hounds of this world carry themselves: one paws the ground like a bull, the other hardly touches it.</summary>
 public static class HoundWays
 {
+    // That shoulder is a boulder.
+    static readonly Motion fallsOnHisShoulder = Hounds.FallsOn(0.15f);
+
     public static readonly Manner OfStone = Hounds.Manner with
     {
         Stands =
@@ -13,6 +16,7 @@ public static class HoundWays
             (0, Lowered(0, 0)), (0.35f, Lowered(0.6f, 0.5f)), (0.55f, Pawing(1, 0.2f)), (0.75f, Pawing(1.1f, -0.22f), In), (0.95f, Pawing(0.9f, 0.12f)),
             (1.15f, Pawing(1.1f, -0.24f), In), (1.5f, Lowered(0.5f, -0.6f)), (2, Lowered(1, -0.4f)), (2.5f, Lowered(0, 0)),
         ],
+        Dies = fallsOnHisShoulder,
     };
 
     public static readonly Manner OfSmoke = Hounds.Manner with
@@ -21,6 +25,7 @@ public static class HoundWays
         Rests = [(0, Hovering(0, 0)), (1.2f, Hovering(0.5f, 1)), (2.4f, Hovering(-0.5f, 0.6f)), (3.6f, Hovering(0, 0))],
         Walks = [(0, Gliding(0.4f, 0)), (0.5f, Gliding(0.5f, 1)), (1, Gliding(0.4f, 0)), (1.5f, Gliding(0.5f, -1)), (2, Gliding(0.4f, 0))],
         Runs = [(0, Gliding(1, 0)), (0.2f, Gliding(1.1f, 1)), (0.4f, Gliding(1, 0)), (0.6f, Gliding(1.1f, -1)), (0.8f, Gliding(1, 0))],
+        Dies = fallsOnHisShoulder,
     };
 
     static Posture Lowered(float deep, float side) => Lurking(deep, side) with

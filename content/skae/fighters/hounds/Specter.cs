@@ -73,6 +73,6 @@ public static class Specter
     /// <summary>For a daily task: it bites harder, and has had enough sooner.</summary>
     public static readonly Duel Again = Duel with
     {
-        Damage = (11, 20), Rounds = [.. Duel.Rounds.Select(static round => round with { Health = round.Health * 0.69f })],
+        Damage = (8.4f, 15.3f), Rounds = [.. Duel.Rounds.Select(static round => round with { Health = round.Health * 0.69f })],
     };
 }

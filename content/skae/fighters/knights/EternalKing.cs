@@ -48,7 +48,7 @@ public static class EternalKing
     };
 
     /// <summary>For a daily task: he hits harder, and has had enough sooner.</summary>
-    public static readonly Duel Again = Duel with { Damage = (15, 24), Rounds = [Duel.Rounds[0] with { Health = 700 }] };
+    public static readonly Duel Again = Duel.AtHisOwnPace() with { Damage = (14, 22.6f), Rounds = [Duel.Rounds[0] with { Health = 780 }] };
 
     /// <summary>The one of the mausoleum.</summary>
     /// <param name="story">Has the world's <see cref="SkaeSpecificEvents"/>, which wake him and see to his music, and its <see cref="SkaeThings"/>.</param>
