@@ -21,7 +21,8 @@ sealed partial class Traveller
     bool Recover()
     {
         var health = Hero.Hp / (float)Hero.HpMax;
-        if (health < 1 && GameData.Potions > 0 && Asks(QuestStep.GenericTaskTypes.DrinkPotion)) game.Press(Controls.Potion);
+        // An empty flask is filled again for a gem.
+        if (health < 1 && (GameData.Potions > 0 || GameData.Gems >= UIPotions.potCost) && Asks(QuestStep.GenericTaskTypes.DrinkPotion)) game.Press(Controls.Potion);
         if (health >= (IsFightAhead ? 0.9f : 0.55f) || WorldGame.IsCompanionPlayed) return false;
         var (canPay, isInNeed) = (GameData.Gold >= RestTent.Price, IsFightAhead && health < 0.55f);
         var cure = Diary.Cures

@@ -11,7 +11,7 @@ namespace Content.Skae;
 public static class Haunting
 {
     /// <summary>From where it bites, seen from the hero. The camera stands on his right.</summary>
-    const float Left = -72, Right = 20;
+    const float Left = -80, Right = 20;
 
     /// <summary>It looks past the hero, to the side that it leaves him.</summary>
     public static readonly Blow FromTheLeft = new(Answer.EvadeRight)
