@@ -30,11 +30,12 @@ public class PirateBalanceTests : BalanceTest
 
     /// <summary>Nobody has to fight these.</summary>
     [Theory, Long]
-    [InlineData("DailyFishPirate"), InlineData("DailyCorsair"), InlineData("DailyReefgrin")]
+    [InlineData("DailyFishPirate"), InlineData("DailyCorsair")]
     public void ThoseOfTheDailyTasksAreAtTheirWorst(string battle) => EverybodyHasAChanceAndNobodyIsBored(battle, weakWins: (0.35, 1));
 
-    [Fact, Long]
-    public void AndHalfOfThoseAgainstReefgrin() => EverybodyHasAChanceAndNobodyIsBored("Reefgrin", weakWins: (0.5, 0.85));
+    [Theory, Long]
+    [InlineData("Reefgrin"), InlineData("DailyReefgrin")]
+    public void AndHalfOfThoseAgainstReefgrin(string battle) => EverybodyHasAChanceAndNobodyIsBored(battle, weakWins: (0.5, 0.85));
 
     [Theory, Long, MemberData(nameof(Lesser))]
     public void WhoNeverLooksAtAPiratePaysForIt(string battle) => WhoNeverLooksPaysForIt(battle);

@@ -15,7 +15,7 @@ public class SerpentBalanceTests : BalanceTest
 
     /// <summary>Nobody has to fight him again.</summary>
     [Fact, Long]
-    public void AfterABadDreamHeIsNoBetter() => EverybodyHasAChanceAndNobodyIsBored("DailyKelmar", weakWins: (0.35, 1), least: 20);
+    public void AfterABadDreamHeIsNoBetter() => EverybodyHasAChanceAndNobodyIsBored("DailyKelmar", weakWins: (0.5, 0.85), least: 20);
 
     [Theory, Long]
     [InlineData("Splash"), InlineData("Kelmar"), InlineData("DailyKelmar")]

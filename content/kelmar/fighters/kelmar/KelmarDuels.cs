@@ -82,7 +82,7 @@ public static class KelmarDuels
     /// <summary>For the days after the story: rested, and no better for it. Then he goes back to sleep.</summary>
     public static readonly Duel Again = Last with
     {
-        Fighter = KelmarBeast.WithoutRing, Damage = (11.8f, 18.6f), Pays = (90, 100, 1), Begins = KelmarScenes.ComesUp,
+        Fighter = KelmarBeast.WithoutRing, Damage = (13, 20.5f), Pays = (90, 100, 1), Begins = KelmarScenes.ComesUp,
         Adds = static (field, battle) =>
         {
             Aboard.Launch(field, battle, Hulls.Reefgrins);

@@ -48,6 +48,6 @@ public static class Reefgrin
     /// <summary>For a daily task, which finds him at his worst, but not for as long.</summary>
     public static readonly Duel Again = Duel.AtHisOwnPace() with
     {
-        Damage = (9, 13.5f), Rounds = [.. Duel.Rounds.Select(static round => round with { Health = round.Health * 0.77f })],
+        Damage = (10, 15), Rounds = [.. Duel.Rounds.Select(static round => round with { Health = round.Health * 0.77f })],
     };
 }
