@@ -44,7 +44,7 @@ public static class Interactives
             {
                 new SceneObject("Pointer")
                 {
-                    new ModelView(Pointer) { CastsShadow = false }, new ClipPlayer(bobbing) { StartsByItself = true }, new GoneInTalks(),
+                    new ModelView(Pointer) { CastsShadow = false }, new ClipPlayer(bobbing) { StartsByItself = true }, new NotInScenes(),
                 },
             },
         };

@@ -1,6 +1,5 @@
 using Engine;
 using Workshop;
-using Wyrmbinder;
 
 namespace Content;
 
@@ -21,7 +20,7 @@ public static class QuestMarks
     public static readonly Portrait Spark = new("map-spark", static s => s.Gem("root", default, 0.9f, 0xFFB020).Squashed(0.8f, 1, 0.5f).Hard().Glowing(0.3f))
     { IsFlat = true, Height = 2.1f, Pixels = (64, 64), ShownAt = 18 };
 
-    /// <summary>A column of sparks that is seen over the trees, though not in a scene: it is for the player, and not for those who act.</summary>
+    /// <summary>A column of sparks that is seen over the trees.</summary>
     public static SceneObject Beacon() => new("Beacon", angles: new(-90, 0, 0))
     {
         new Particles
@@ -31,10 +30,4 @@ public static class QuestMarks
         },
         new NotInScenes(),
     };
-
-    sealed class NotInScenes : Component
-    {
-        protected override void EachFrame() =>
-            Need<Particles>().Enabled = GameplaysManager.IfAny is not { CurrentGameplayType: GameplaysManager.GameplayTypes.Cutscene };
-    }
 }

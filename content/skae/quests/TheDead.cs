@@ -114,7 +114,7 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props, SceneObj
                 Relics.Skip(4).Select(static (spot, i) => Crystals.Relic($"Skae_LastRelic{i}", spot.OnGround()))),
             ItBursts(king, locked),
             Beat("The Eternal King is up. He wants the light put out.", king),
-            HeHasLainDown(king, asleep),
+            HeHasLainDown(asleep),
             Pay(gold: 580, experience: 360, gems: 3), Earns(DefeatEternalKing_ID),
             WhenDone(Call(events.StopTemporaryKingMusic)));
         Restore(last, Show(asleep));
@@ -199,12 +199,12 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props, SceneObj
     }
 
     // Not a joke either.
-    Cutscene HeHasLainDown(SceneObject duel, SceneObject asleep)
+    Cutscene HeHasLainDown(SceneObject asleep)
     {
         Mark bed = KingsTomb.Bed;
         return Scene("19_Asleep",
             (0, Call(events.StopTemporaryKingMusic)),
-            (0, Call(() => duel.GetAllBelow<LeftBehind>(inactiveToo: true).ForEach(static left => left.Figure.SetActive(false)))),
+            (0, Call(static () => Remnant.Nearest(KnightManner.Sleeper)?.SetActive(false))),
             (0, Show(asleep)),
             // They stand at his feet, and all of him is seen.
             (0, Jory.Stands(KingsTomb.Bed.Moved(-2.1f, 2, 105))),

@@ -6,7 +6,7 @@ public sealed record Quality(string Name)
     /// <summary>The lowest first.</summary>
     public static readonly IReadOnlyList<Quality> Steps =
     [
-        new("Lowest") { Detail = 1.7f, Smallest = 5, MostTriangles = 44_000, MostPixels = 2_100_000 },
+        new("Lowest") { Detail = 1.7f, Smallest = 5, MostTriangles = 44_500, MostPixels = 2_100_000 },
         new("Low") { Detail = 1.3f, Smallest = 3.5f, MostTriangles = 70_000, Cost = 1.3, HasSoftShadows = true, MostPixels = 2_100_000 },
         new("High")
         {

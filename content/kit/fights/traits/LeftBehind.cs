@@ -1,5 +1,4 @@
 using Engine;
-using Wyrmbinder;
 
 namespace Content;
 
@@ -8,21 +7,7 @@ public sealed class LeftBehind : Component
 {
     public required SceneObject Figure;
 
-    public void OnShow()
-    {
-        if (Owner.GetAbove<BattleData>()?.Beast is { } fighter && Shape(fighter) == Shape(Figure)) TakePlaceOf(fighter);
-        Figure.SetActive(true);
-    }
+    public void OnShow() => Figure.SetActive(true);
 
     void OnRespawnBattle() => Figure.SetActive(false);
-
-    /// <summary>A double lies where the fight has driven the fighter, who would seem to jump otherwise, and is still there when the fight is cleared away.</summary>
-    void TakePlaceOf(SceneObject fighter)
-    {
-        Figure.SetParent(null);
-        (Figure.Position, Figure.Rotation) = (fighter.Position, fighter.Rotation);
-        if (Figure.Get<Remnant>() == null) Figure.Add(new Remnant());
-    }
-
-    static ModelName? Shape(SceneObject figure) => figure.GetBelow<ModelView>(inactiveToo: true)?.Model;
 }

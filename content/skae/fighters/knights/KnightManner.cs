@@ -11,6 +11,8 @@ namespace Content.Skae;
 /// <summary>How those move who have been armour for a hundred years. Every motion ends with a rattle, because nobody holds the plates.</summary>
 static class KnightManner
 {
+    public const string Sleeper = "A knight, asleep again";
+
     public static readonly SceneObject LightGoesOut = new("LightGoesOut")
     {
         EffectKit.Glow(Armour.Light, 2.4f, 0.6f), EffectKit.Motes(Armour.Light, rate: 40, width: 0.8f, speed: 2.2f, size: 0.26f, seconds: 0.7f, follows: false),
@@ -64,11 +66,8 @@ static class KnightManner
     /// <summary>He kneels where he fought until somebody wakes him again.</summary>
     public static CutsceneData StaysBehind(Battlefield field, float after, Act asleep)
     {
-        var sleeper = new LeftBehind { Figure = field.Fighter.Body("Asleep again", begins: asleep, moves: asleep) };
-        sleeper.Figure.SetActive(false);
-        field.BeastPlace.Add(new SceneObject("Bed") { sleeper, sleeper.Figure });
         field.BeastIsGoneAfter(after + 0.05f);
-        return Tell(sleeper.Owner, nameof(LeftBehind.OnShow));
+        return Remnant.Drops(field.Fighter.Body(Sleeper, begins: asleep, moves: asleep), at: field.Beast);
     }
 
     static Posture Beating => Armed(-0.2f, 0.1f, 0.1f) with

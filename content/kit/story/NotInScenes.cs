@@ -1,0 +1,15 @@
+using Engine;
+using Wyrmbinder;
+
+namespace Content;
+
+/// <summary>A sign for the player. It isn't there beside those who act and talk.</summary>
+public sealed class NotInScenes : Component
+{
+    protected override void EachFrame()
+    {
+        var isThere = DialogsManager.IfAny is not { IsInDialog: true } && GameplaysManager.IfAny is not { CurrentGameplayType: GameplaysManager.GameplayTypes.Cutscene };
+        Get<ModelView>()?.Enabled = isThere;
+        Get<Particles>()?.Enabled = isThere;
+    }
+}
