@@ -1,3 +1,4 @@
+using System.Reflection;
 using Content.Kelmar;
 using Engine;
 using Wyrmbinder;
@@ -50,12 +51,13 @@ public static class Worlds
         ["Lighting"] = LightingGallery.Build,
     };
 
-    /// <summary>Each project of content has one, and is named after it.</summary>
-    public static IEnumerable<string> Packs =>
-        from project in typeof(Worlds).Assembly.GetReferencedAssemblies().Append(typeof(Worlds).Assembly.GetName())
-        let name = project.Name!.Split('.')
-        where name is ["Content", _]
-        select name[1].ToLowerInvariant();
+    /// <summary>All projects of content.</summary>
+    public static IEnumerable<AssemblyName> Projects =>
+        typeof(Worlds).Assembly.GetReferencedAssemblies().Append(typeof(Worlds).Assembly.GetName())
+            .Where(static project => project.Name!.StartsWith("Content.", StringComparison.Ordinal));
+
+    /// <summary>Each project has one, which is named after it.</summary>
+    public static IEnumerable<string> Packs => Projects.Select(static project => project.Name!.Split('.')[^1].ToLowerInvariant());
 
     /// <summary>The rules go by what the worlds say of themselves, whichever scenes there are.</summary>
     /// <param name="others">Further ones, which bring their scene along.</param>

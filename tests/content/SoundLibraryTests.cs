@@ -54,7 +54,7 @@ public class SoundLibraryTests : GameTest
     [Fact]
     public void VariantsDiffer()
     {
-        var kinds = new SoundKinds(Descriptions.Load(Directory.GetFiles(Folders.Game, "Content.*.dll"), []));
+        var kinds = new SoundKinds(Project.OfContent);
         var families = Everywhere.OfType<SoundEffect>().Where(sound => sound.Varies && char.IsAsciiDigit(sound.Name[^1]) && kinds.Of(sound.Name) != SoundKinds.Others)
             .GroupBy(static sound => sound.Name[..^1]).Where(static family => family.Count() > 2).ToArray();
         Assert.True(families.Length > 25);

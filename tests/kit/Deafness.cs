@@ -1,5 +1,6 @@
 using System.Reflection;
 using Engine;
+using Wyrmbinder;
 
 namespace Tests;
 
@@ -16,8 +17,8 @@ sealed class Deafness
 
     static readonly Lazy<HashSet<string>> handlers = new(static () =>
     [
-        .. from path in Directory.GetFiles(Folders.Game, "Content.*.dll").Append("Engine").Append("Wyrmbinder").Append("Tests")
-           from type in Assembly.Load(Path.GetFileName(path).Replace(".dll", "")).GetTypes()
+        .. from assembly in (Assembly[])[.. Project.OfContent, typeof(Component).Assembly, typeof(World).Assembly, typeof(Deafness).Assembly]
+           from type in assembly.GetTypes()
            where type.IsSubclassOf(typeof(Component))
            from method in type.GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
            select method.Name,

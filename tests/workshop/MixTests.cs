@@ -9,7 +9,7 @@ namespace Tests;
 /// <summary>What is heard of the game: its own mix, recorded while somebody plays, and weighed as an ear weighs it.</summary>
 public class MixTests
 {
-    static readonly SoundKinds kinds = new(Descriptions.Load(Directory.GetFiles(Folders.Game, "Content.*.dll"), []));
+    static readonly SoundKinds kinds = new(Project.OfContent);
 
     public static IEnumerable<TheoryDataRow<string>> Fights => Arena.Meetings.Select(static meeting => new TheoryDataRow<string>(meeting.Name));
 

@@ -42,7 +42,7 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props, SceneObj
 
         // They are seen through the gap as soon as the rocks have fallen.
         SceneObject[] barrels = [.. Barrels.Select(static spot => Skae.Barrels.Target(spot.OnGround()))];
-        Quest("16_BlastTheRocks", "Until",
+        Quest("16_BlastTheRocks", "It never lets go",
             WaitFor("Rocks close the way south. Put an arrow with a fuse into the crack that glows.", RocksAreGone),
             At(LavaFields.Rocks),
             Talk(

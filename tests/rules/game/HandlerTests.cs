@@ -25,8 +25,7 @@ public class HandlerTests
     [Fact]
     public void NoneIsForgotten()
     {
-        var types = Directory.GetFiles(Folders.Game, "Content.*.dll").Append("Wyrmbinder")
-            .SelectMany(static path => Assembly.Load(Path.GetFileName(path).Replace(".dll", "")).GetTypes()).ToArray();
+        var types = Project.OfContent.Append(typeof(World).Assembly).SelectMany(static assembly => assembly.GetTypes()).ToArray();
         var known = typeof(Messages).GetFields().Select(static field => field.Name).Concat(calledElsewhere).ToHashSet();
         foreach (var type in types)
             foreach (var method in type.GetMethods(All).Concat<MethodBase>(type.GetConstructors(All))) known.UnionWith(NamesIn(method));

@@ -15,8 +15,8 @@ public class MessagesTests
 
     static readonly MethodInfo[] handlers =
     [
-        .. from path in Directory.GetFiles(Folders.Game, "Content.*.dll").Append("Wyrmbinder")
-           from type in Assembly.Load(Path.GetFileName(path).Replace(".dll", "")).GetTypes()
+        .. from assembly in Project.OfContent.Append(typeof(World).Assembly)
+           from type in assembly.GetTypes()
            where type.IsSubclassOf(typeof(Component))
            from method in type.GetMethods(All)
            where method.GetParameters().Length <= 1 && brings.Contains(method.Name)
