@@ -91,7 +91,8 @@ public abstract class LandTest(string world, Landscape landscape, Content.Way[] 
         var all = Reachable(crossing: (from, to) =>
         {
             if (Terrain.PlaceAt(from.X, from.Z) == Terrain.PlaceAt(to.X, to.Z)) return;
-            Assert.True(gates.Exists(gate => IsNear(gate, to)), $"At {to} one comes into {Terrain.PlaceAt(to.X, to.Z)} without a gate.");
+            Assert.True(gates.Exists(gate => IsNear(gate, to)), $"At {to} one comes into {Terrain.PlaceAt(to.X, to.Z)} without a gate. "
+                + "There is one wherever a way crosses from one zone into the next: lead a way through here, or close it off.");
         });
         Assert.All([.. Fights, .. Outlooks], clearing => Assert.Contains(Cell(clearing.Middle.X, clearing.Middle.Z), all));
         var ashore = Teleporter.Instance.Owner.Children.Where(gate => Terrain.FromRim(gate.Position.X, gate.Position.Z) > 0);

@@ -8,6 +8,8 @@ namespace Tests;
 
 public class FourthWorldTests : IDisposable
 {
+    static World World => EmptyWorld.World;
+
     public void Dispose()
     {
         GC.SuppressFinalize(this);
@@ -17,7 +19,7 @@ public class FourthWorldTests : IDisposable
     [Fact]
     public void ANewWorldNeedsNothingButToBeNamed()
     {
-        using var game = PlayedGame.Start("Frisel", inWindow: false, withStory: false, registers: static () => Worlds.Introduce(VurnaWorld.World));
+        using var game = PlayedGame.Start("Frisel", inWindow: false, withStory: false, registers: static () => Worlds.Introduce(World));
         game.Until(static () => Pages.ActivePageName == "StartPage");
         game.Wait(2.5f);
         Tap("PlayButton");
@@ -25,24 +27,24 @@ public class FourthWorldTests : IDisposable
 
         // He buys its door, and runs along its road.
         game.Wait(1);
-        Tap("Vurna/UnlockButton");
+        Tap($"{World.Scene}/UnlockButton");
         Tap("BuyWorldPopup/btBuy");
-        Go("Vurna");
+        Go(World.Scene);
         var start = WorldGame.Instance.Player.Owner.Position;
         game.Hold(Keyboard.W, () => game.Wait(2));
         Assert.InRange(Vector3.Distance(start, WorldGame.Instance.Player.Owner.Position), 5, 20);
-        Assert.Equal((WorldType.VURNA, true), (WorldGame.Instance.CurrentWorld, QuestManager.IsToldToTheEnd("Vurna")));
+        Assert.Equal((World.Type, true), (WorldGame.Instance.CurrentWorld, QuestManager.IsToldToTheEnd(World.Scene)));
         GameData.SwordLevel = 4;
 
         // What he has there is neither in the first world nor lost.
         Travel("Frisel");
         Assert.Equal((WorldType.FRISEL, 1), (WorldGame.Instance.CurrentWorld, GameData.SwordLevel));
-        Travel("Vurna");
+        Travel(World.Scene);
         Assert.Equal(4, GameData.SwordLevel);
         game.StartAgain();
-        game.Until(static () => Scenes.Current == "Vurna");
+        game.Until(static () => Scenes.Current == World.Scene);
         game.Wait(1);
-        Assert.Equal((4, true, true), (GameData.SwordLevel, GameData.IsUnlocked(WorldType.VURNA), GameData.IsStarted(WorldType.VURNA)));
+        Assert.Equal((4, true, true), (GameData.SwordLevel, GameData.IsUnlocked(World.Type), GameData.IsStarted(World.Type)));
 
         void Tap(string path)
         {
