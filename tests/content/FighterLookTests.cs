@@ -98,7 +98,6 @@ public class FighterLookTests : ArenaTest
         Meet(name);
         Battle.CurrentSliceData!.randomBlocks = -1;
         Beast.Owner.Send(Messages.OnStopBeastAttacking);
-        Beast.Get<Wary>()?.Enabled = false;
         var hands = new Reflexes(Hero, Beast);
         hands.DrawBack(true);
         Until(static () => Hero.PowerChargeLevel == 3, within: 4);

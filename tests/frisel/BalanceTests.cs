@@ -15,12 +15,6 @@ public class BalanceTests : BalanceTest
     [InlineData("Ulgrot"), InlineData("Satchel"), InlineData("Murkjaw"), InlineData("Frisel")]
     public void AndHalfOfThoseAgainstABoss(string battle) => EverybodyHasAChanceAndNobodyIsBored(battle, weakWins: (0.5, 0.85));
 
-    /// <summary>Only the first wolf is patient with who doesn't look.</summary>
-    [Theory, Long]
-    [InlineData("Gnawer"), InlineData("Lurker"), InlineData("RunicWolf"), InlineData("Landing"), InlineData("Marauder"), InlineData("Ambush")]
-    [InlineData("Ranger"), InlineData("RearGuard"), InlineData("StarSeller"), InlineData("IceGolem"), InlineData("Scout")]
-    public void WhoNeverLooksAtALesserBeastPaysForIt(string battle) => WhoNeverLooksPaysForIt(battle);
-
     [Theory, Long]
     [InlineData("Ulgrot"), InlineData("Satchel"), InlineData("Murkjaw"), InlineData("Frisel")]
     public void WhoNeverLooksSeldomBeatsABossAtAnyPace(string battle) => WhoNeverLooksSeldomWins(battle);

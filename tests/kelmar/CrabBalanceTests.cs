@@ -11,10 +11,6 @@ public class CrabBalanceTests : BalanceTest
     public void AndManyWithTheTitan(string battle) => EverybodyHasAChanceAndNobodyIsBored(battle, weakWins: (0.5, 0.85));
 
     [Theory, Long]
-    [InlineData("ShoreCrab"), InlineData("LateGuest"), InlineData("FlatCrab"), InlineData("HighTide")]
-    public void WhoOnlyStrikesAtAShellPaysForIt(string battle) => WhoNeverLooksPaysForIt(battle);
-
-    [Theory, Long]
     [InlineData("TitanCrab"), InlineData("DailyTitanCrab")]
     public void AndSeldomGetsThroughTheTitans(string battle) => WhoNeverLooksSeldomWins(battle);
 

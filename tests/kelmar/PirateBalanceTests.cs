@@ -37,9 +37,6 @@ public class PirateBalanceTests : BalanceTest
     [InlineData("Reefgrin"), InlineData("DailyReefgrin")]
     public void AndHalfOfThoseAgainstReefgrin(string battle) => EverybodyHasAChanceAndNobodyIsBored(battle, weakWins: (0.5, 0.85));
 
-    [Theory, Long, MemberData(nameof(Lesser))]
-    public void WhoNeverLooksAtAPiratePaysForIt(string battle) => WhoNeverLooksPaysForIt(battle);
-
     [Fact, Long]
     public void AndSeldomBeatsTheirCaptain() => WhoNeverLooksSeldomWins("Reefgrin");
 

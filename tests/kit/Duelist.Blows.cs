@@ -70,13 +70,15 @@ sealed partial class Duelist
         else if (beast.IsStunned) Swipe();
     }
 
-    // A blow that hits him takes the charge, and he begins anew. Who heeds what glows lets go before it comes.
+    // A blow that hits him takes the charge, and he begins anew. Who looks lets go when a sign asks for him, and waits while a guard is up.
     void Charge()
     {
         var isCharging = isDrawingBack && hero.Get<PlayerFightLogic>()!.IsHoldingAttack;
         // Until it begins, the level is still that of the blow before.
         hasBegunCharge = isCharging && (hasBegunCharge || hero.PowerChargeLevel == 0);
-        if (isCharging ? (!hasBegunCharge || hero.PowerChargeLevel < skill.AlwaysChargesTo) && !holdsBack : now < nextSwipe || (holdsBack && !isDrawingBack)) return;
+        if (skill.Learns > 0 && beast.IsBlocking && isCharging == isDrawingBack) return;
+        var isReady = hasBegunCharge && hero.PowerChargeLevel >= skill.AlwaysChargesTo;
+        if (isCharging ? !isReady && !(skill.Heeds > 0 && eyes.SeesASign) : now < nextSwipe || (holdsBack && !isDrawingBack)) return;
         if (!isDrawingBack) nextSwipe = now + 1;
         hands.DrawBack(isDrawingBack = !isDrawingBack);
     }

@@ -28,6 +28,9 @@ sealed record Skill(string Name, float Reaction, float Spread, float Answers, fl
     /// <summary>He waits until nothing threatens him any more, and leaves a guard alone.</summary>
     public static Skill Patient { get; } = Good with { Name = "patient", Heeds = 1, Learns = 1, SwipesPerSecond = 1.2f, DrawsBack = false };
 
+    /// <summary>As the lesson teaches: he draws back while nothing threatens, waits while a guard is up, and lets go when the blade glows.</summary>
+    public static Skill Heavy { get; } = Good with { Name = "heavy", AlwaysChargesTo = 1, DrawsBack = false };
+
     /// <summary>He wants the longest row of hits, and knows that a blow that is drawn back keeps one alive.</summary>
     public static Skill Collector { get; } = Good with { Name = "collector", AlwaysChargesTo = 3, DrawsBack = false, KeepsRows = true };
 

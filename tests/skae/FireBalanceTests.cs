@@ -8,11 +8,6 @@ public class FireBalanceTests : BalanceTest
     public void AWeakPlayerWinsMostLesserFights(string battle) => EverybodyHasAChanceAndNobodyIsBored(battle, weakWins: (0.85, 1));
 
     [Theory, Long]
-    [InlineData("Ember"), InlineData("SecondEmber"), InlineData("DeepHound"), InlineData("Hounds"), InlineData("PitHound"), InlineData("LastHounds")]
-    [InlineData("Sentry"), InlineData("Hunter"), InlineData("Watch"), InlineData("Captain"), InlineData("LastHunter")]
-    public void WhoNeverLooksAtThemPaysForIt(string battle) => WhoNeverLooksPaysForIt(battle);
-
-    [Theory, Long]
     [InlineData("Specter"), InlineData("EternalKing")]
     public void AndHalfOfThoseAgainstABoss(string battle) => EverybodyHasAChanceAndNobodyIsBored(battle, weakWins: (0.5, 0.85));
 

@@ -14,29 +14,6 @@ public class KnightWaysTests : ArenaTest
 
     static Reflexes Hands => new(Hero, Beast);
 
-    void Meet(string name)
-    {
-        arena = () => Arena.For(Arena.Meetings.Single(meeting => meeting.Name == name));
-        BeginFight();
-    }
-
-    [Fact]
-    public void AQuickBlowMeetsTheShieldAndOneThatIsDrawnBackDoesNot()
-    {
-        Meet("Sentry");
-        Hero.SetHp(10_000, 10_000);
-        LeaveHimTime();
-        var health = Beast.Hp;
-        Hands.Swipe(PlayerInputs.SwipeDirections.Left);
-        Until(static () => Hero.IsBeingBlocked);
-        Until(static () => Beast.IsAttackingOnly, within: 3);
-        Assert.Equal(health, Beast.Hp);
-
-        LeaveHimTime();
-        Charge();
-        Until(() => Beast.Hp < health, within: 1);
-    }
-
     [Theory]
     [InlineData("nothing", true)]
     [InlineData("shield", false)]
@@ -64,19 +41,5 @@ public class KnightWaysTests : ArenaTest
         story.Get<SkaeSpecificEvents>()!.MausoleumBossAnimStart();
         Frames(2);
         Assert.Equal("Eternal_boss_intro", king.Get<Animator>()!.Current.Name);
-    }
-
-    void LeaveHimTime()
-    {
-        Until(static () => Beast.IsIdle && Hero.IsIdle);
-        Frames(2);
-        Beast.Owner.Send(Messages.OnDelayNextAttack, TimeManager.time + 60);
-    }
-
-    void Charge()
-    {
-        Hands.DrawBack(true);
-        Until(static () => Hero.PowerChargeLevel > 0);
-        Hands.DrawBack(false);
     }
 }

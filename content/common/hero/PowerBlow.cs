@@ -9,7 +9,7 @@ namespace Content;
 /// <summary>The hero raises the sword over his head with the whole body, trembles there where all see it glow, and brings it down.</summary>
 sealed record PowerBlow() : Move("Pla_powerAttack")
 {
-    static readonly Motion windUp = [(0, Ready()), (0.35f, Raised(1), Out), (0.9f, Raised(1.1f))];
+    static readonly Motion windUp = [(0, Ready()), (0.78f, Raised(1), Out), (2, Raised(1.1f))];
     static readonly Motion hold =
     [
         (0, Raised(1.1f)), (0.1f, Raised(1.17f)), (0.2f, Raised(1.08f)), (0.3f, Raised(1.15f)), (0.4f, Raised(1.1f)),

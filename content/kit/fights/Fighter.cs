@@ -14,6 +14,9 @@ public sealed record Fighter(Character.ID Id) : IFigure
     /// <summary>The key of his name, if he shares his id with another.</summary>
     public string Title { get; init; } = "";
 
+    /// <summary>One of those that a world is remembered for.</summary>
+    public bool IsGreat => new Character { id = Id }.isBoss;
+
     public required Sculpt Figure { get; init; }
     /// <summary>What his surface shows beyond its colours.</summary>
     public Material Skin { get; init; } = Material.Plain;
@@ -37,8 +40,6 @@ public sealed record Fighter(Character.ID Id) : IFigure
 
     /// <summary>Puts on his body what is not sculpted with it: breath, embers.</summary>
     public Action<SceneObject>? Wears { get; init; }
-    /// <summary>Whoever draws back before him meets his guard.</summary>
-    public bool SeesItComing { get; init; } = true;
     /// <summary>What makes him unlike others in a fight.</summary>
     public Func<Component[]> Traits { get; init; } = static () => [];
 
@@ -68,24 +69,23 @@ public sealed record Fighter(Character.ID Id) : IFigure
             new LogicsManager(),
             new Character { id = Id, nameKey = Title, Icon = Icon, idleData = Manner.Stance.AsStance, stunAnimData = new("stun") { animName = Manner.Stun.Name } },
             new CharacterAnimator(),
+            // Who is great pays back also what he only blocks by chance.
             new BeastFightLogic
             {
-                gameplayType = GameplayTypes.Fight, blockMoveData = Manner.Guard,
+                gameplayType = GameplayTypes.Fight, blockMoveData = IsGreat ? Manner.Guard : Manner.Guard with { Counter = null },
                 hitGoToLeftData = Manner.HitLeft, hitGoToRightData = Manner.HitRight,
             },
             new CharacterScriptedMovement(),
             Waiting(),
             Voice(),
             Hurts.On(body, Measures, Burst),
-            new Bearing { Body = body, Manner = Manner, IsLimp = Jaws.Length == 0 },
+            new TurnAndJolt { Body = body, Manner = Manner, IsLimp = Jaws.Length == 0 },
             Warnings.On(body, Measures, [Manner.Guard, .. moves]),
-            new Haste(),
-            Temper.Of(Manner.Guard),
+            new TooEarlyHint(),
             DizzyStars.Over(body, Measures),
             Silhouette.Of(body, Measures.Ends),
             body,
         };
-        if (SeesItComing) beast.Add(Wary.With(Manner.Guard));
         foreach (var trait in Traits()) beast.Add(trait);
         return beast;
     }

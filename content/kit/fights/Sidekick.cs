@@ -10,6 +10,9 @@ namespace Content;
 /// </summary>
 public sealed record Sidekick(Character.ID Id)
 {
+    /// <summary>So many seconds before the blow lands his chief may wind up: the sign of that comes later.</summary>
+    const float ChiefMayBegin = 0.25f;
+
     public required Blow Attack { get; init; }
     /// <summary>Between his turns.</summary>
     public required Act Waits { get; init; }
@@ -26,12 +29,11 @@ public sealed record Sidekick(Character.ID Id)
         battle.Owner.Add(battle.minionRight = Place("minion_right"));
         var turns = new MinionFightDirector
         {
-            minInterventionTime = 4, maxInterventionTime = 7,
+            minInterventionTime = 4, maxInterventionTime = 7, mainBeastDelay = Attack.Takes - ChiefMayBegin,
             attackSequence = new(MinionAttackTypes.SingleCompanion, MinionAttackTypes.SingleCompanion, MinionAttackTypes.SingleCompanionFree, MinionAttackTypes.DoubleCompanion),
             minionLeftEntrance = Enters, minionRightEntrance = Enters, escapeMove = Flees,
         };
         battle.Owner.Add(turns);
-        battle.Owner.Add(new Courtesy());
         return turns;
     }
 

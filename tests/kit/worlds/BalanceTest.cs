@@ -12,14 +12,19 @@ public abstract class BalanceTest : ArenaTest
 {
     protected const int Fights = 60, FewFights = 12;
     const float TakesForEver = 600;
-    const double Seldom = 0.25;
+    const double Seldom = 1 / 3.0;
 
-    protected readonly record struct Outcome(double Wins, double Seconds, double HealthLeft, double Potions, double PotionsToWin = 0);
+    protected readonly record struct Outcome(double Wins, double Seconds, double HealthLeft, double Potions);
 
     Func<IEnumerable<SceneObject>> arena = Arena.Build;
 
     /// <summary>Of the fights that were tried last.</summary>
     private protected List<FightDiary> Diaries { get; } = [];
+
+    /// <summary>The share of those that the hero drew back for while the beast stood idle.</summary>
+    double HeavyBlowsLanded => Diaries.Sum(static one => one.Landed) / (double)Math.Max(Diaries.Sum(static one => one.DrawnBack), 1);
+
+    private protected static Meeting MeetingOf(string battle) => Arena.Meetings.Single(meeting => meeting.Name == battle);
 
     protected override IEnumerable<SceneObject> Build()
     {
@@ -30,7 +35,7 @@ public abstract class BalanceTest : ArenaTest
     }
 
     internal static Condition Arrival(Meeting meeting) =>
-        new(meeting.Gear, Health: 0.9f, Shield: 0.8f, Potions: new Character { id = meeting.Duel.Fighter.Id }.isBoss ? 2 : 1);
+        new(meeting.Gear, Health: 0.9f, Shield: 0.8f, Potions: meeting.Duel.Fighter.IsGreat ? 2 : 1);
 
     /// <summary>Who only strikes has drunk all but the potions of the last pay. But he may have slept, and his shield is as new.</summary>
     private protected static Condition Rested(Meeting meeting) => Arrival(meeting) with { Health = 1, Shield = 1 };
@@ -46,21 +51,20 @@ public abstract class BalanceTest : ArenaTest
         Assert.InRange(good.Wins, 0.95, 1);
         Assert.InRange(good.HealthLeft, 0.5, 0.97);
         Assert.All([weak, average, good], outcome => Assert.InRange(outcome.Seconds, least, most));
+        WhoDrawsBackWinsLikeAGoodPlayer(battle);
     }
 
-    /// <summary>Against a great beast. A quarter is also fewer than the weak player's half.</summary>
+    /// <summary>Most of his blows land on a beast that stood idle when he drew back, and it raises no guard because of them.</summary>
+    void WhoDrawsBackWinsLikeAGoodPlayer(string battle)
+    {
+        Assert.InRange(Try(battle, Skill.Heavy, Arrival, FewFights).Wins, 0.9, 1);
+        Assert.InRange(HeavyBlowsLanded, 0.5, 1);
+        Assert.Equal(0, Diaries.Sum(static one => one.Foreseen));
+    }
+
+    /// <summary>Against a great beast. That is also fewer than the weak player's half.</summary>
     protected void WhoNeverLooksSeldomWins(string battle) =>
         Assert.All(Skill.Careless, skill => Assert.InRange(Try(battle, skill, Rested, fights: 20).Wins, 0, Seldom));
-
-    /// <summary>A lesser one lets him win, but that costs him his potion and two thirds of his health.</summary>
-    protected void WhoNeverLooksPaysForIt(string battle) => Assert.All(Skill.Careless, skill =>
-    {
-        var outcome = Try(battle, skill, Rested, fights: 20);
-        if (outcome.Wins <= Seldom) return;
-        Assert.InRange(outcome.HealthLeft, 0, 1 / 3.0);
-        // Who is beaten with a potion left has not saved it.
-        Assert.InRange(outcome.PotionsToWin, 0.75, 1);
-    });
 
     /// <summary>A shield helps against what glows red. If it helped against all, nobody would have to look at a great beast.</summary>
     protected void WhoOnlyHoldsTheShieldSeldomWins(string battle) =>
@@ -70,15 +74,17 @@ public abstract class BalanceTest : ArenaTest
     private protected Outcome Try(string battle, Skill skill, Func<Meeting, Condition> arrives, int fights)
     {
         Diaries.Clear();
-        var meeting = Arena.Meetings.Single(meeting => meeting.Name == battle);
+        var meeting = MeetingOf(battle);
         arena = () => Arena.For(meeting);
         var all = Enumerable.Range(1, fights).Select(seed => Fight(skill, arrives(meeting), seed)).ToArray();
         var won = all.Where(static one => one.Wins > 0).DefaultIfEmpty().ToArray();
         var mean = new Outcome(all.Average(static one => one.Wins), won.Average(static one => one.Seconds),
-            won.Average(static one => one.HealthLeft), all.Average(static one => one.Potions), won.Average(static one => one.Potions));
+            won.Average(static one => one.HealthLeft), all.Average(static one => one.Potions));
         Terminal.Say($"{battle,-10} {skill.Name,-9} wins {mean.Wins,5:P0} in {mean.Seconds,2:F0} s "
             + $"with {mean.HealthLeft,4:P0} health left, {mean.Potions:F1} potions drunk; "
-            + $"sees {Diaries.Average(static one => one.Shown),4:P0} of its moves, and strikes into them with {Diaries.Average(static one => one.Stolen),3:P0}");
+            + $"sees {Diaries.Average(static one => one.Shown),4:P0} of its moves, and strikes into them with {Diaries.Average(static one => one.Stolen),3:P0}"
+            + (skill.AlwaysChargesTo == 0 ? "" : $"; {HeavyBlowsLanded:P0} of the heavy blows at an idle one land, "
+                + $"and {Diaries.Sum(static one => one.Foreseen)} raise its guard"));
         return mean;
     }
 

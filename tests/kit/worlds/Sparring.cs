@@ -13,12 +13,13 @@ sealed class Sparring : BalanceTest
         // The arena warns of what it has no need for.
         Console.SetOut(TextWriter.Null);
         using var ring = new Sparring();
-        Skill[] careful = [Skill.Weak, Skill.Average, Skill.Good, Skill.Defiant, Skill.Patient], wanted = [.. careful.Where(skill => names.Contains(skill.Name))];
+        Skill[] careful = [Skill.Weak, Skill.Average, Skill.Good, Skill.Heavy, Skill.Defiant, Skill.Patient], wanted = [.. careful.Where(skill => names.Contains(skill.Name))];
         foreach (var battle in names.Except(careful.Select(static skill => skill.Name)))
         {
             foreach (var skill in wanted) ring.Try(battle, skill, Arrival, Fights);
             if (wanted.Length > 0) continue;
-            foreach (var skill in careful) ring.Try(battle, skill, Arrival, SomeFights);
+            foreach (var skill in careful) ring.Try(battle, skill, Arrival, skill == Skill.Weak ? SomeFights : FewFights);
+            if (!MeetingOf(battle).Duel.Fighter.IsGreat) continue;
             foreach (var skill in (Skill[])[.. Skill.Careless, Skill.BehindTheShield]) ring.Try(battle, skill, Rested, FewFights);
         }
     }

@@ -15,33 +15,26 @@ public sealed partial class BeastFightLogic
     /// <summary>Raises its guard now, in place of the move that was to come.</summary>
     public void ForceBlockSimple() => schedule.Insert(blockMoveData, before: false);
 
-    /// <summary>Raises a guard now. The move that was to come only waits.</summary>
-    public void Guard(MoveData? guard) => schedule.Insert(guard, before: true);
-
     /// <summary>Now and then it sees the blow coming.</summary>
     void OnNotifyPlayerStartAttack()
     {
         if (Enabled && blockMoveData != null && Battle.CurrentSliceData is { randomBlocks: >= 1 } slice && fighter.IsNearIdle(0.72f)
-            && Chance.Range(0, slice.randomBlocks + 2) == 0) Guard(blockMoveData);
+            && Chance.Range(0, slice.randomBlocks + 2) == 0) schedule.Insert(blockMoveData, before: true);
     }
 
     void OnCheckBlock()
     {
-        if (fighter.CurrentDefenseMove is not { } guard) return;
+        if (fighter.CurrentDefenseMove is not { } guard || !(guard.counterMoveData != null ? fighter.IsBlockingLoop : fighter.IsBlocking)) return;
+        schedule.HasBlocked();
+        HeroObject.Send(Messages.OnHeroBeingBlocked, required: true);
         if (guard.counterMoveData is { } counter)
         {
-            if (!fighter.IsBlockingLoop) return;
             blockEndTime = -1;
-            // What it pays back with takes the place of the move that waited.
-            schedule.MoveOn();
-            HeroObject.Send(Messages.OnHeroBeingBlocked, required: true);
             fighter.Perform(counter);
         }
-        else if (fighter.IsBlocking)
+        else
         {
             blockEndTime = Now + 0.22f;
-            schedule.HasBlocked();
-            HeroObject.Send(Messages.OnHeroBeingBlocked, required: true);
             Owner.Send(Messages.OnPlayBeastBlockSound);
         }
     }

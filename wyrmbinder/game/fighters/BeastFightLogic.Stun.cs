@@ -87,7 +87,8 @@ public sealed partial class BeastFightLogic
     {
         var isSpecial = body.IsSpecialStunned;
         schedule.HasReeled();
-        if (blockMoveData != null) Guard(blockMoveData);
+        // The blow that it was worn out in is done: otherwise who answers well would see that again and again.
+        if (blockMoveData != null) ForceBlockSimple();
         Owner.Send(Messages.OnEndStunned, required: true);
         // A stun with a way out reports its end by itself.
         if (blockMoveData == null && !isSpecial) OnAttackReturnFinished();

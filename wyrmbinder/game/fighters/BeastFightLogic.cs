@@ -106,9 +106,6 @@ public sealed partial class BeastFightLogic : EnemyFightLogic
     /// <summary>Begins with the first move of the slice again.</summary>
     public void ForceNewSequence() => schedule.Begin();
 
-    /// <summary>Leaves out the move that was to come again after a guard.</summary>
-    public void MoveOn() => schedule.MoveOn();
-
     void TutorialForcedSequence() => schedule.BeginLesson();
     void OnStopBeastAttacking() => schedule.StandStill();
     void OnRestartBeastAttacking() => schedule.StandStillNoMore();

@@ -14,6 +14,8 @@ sealed class BeastSchedule(Character beast)
 
     int currentMoveSequenceIdx, currentMoveSequenceMoveIdx;
     float nextMoveExecutionTime = -1;
+    /// <summary>Before this nothing new begins: it is somebody else's turn.</summary>
+    float earliestTime = -1;
     After after;
     /// <summary>The move at this place is still to come: a guard goes before it, or a lesson has begun the sequence anew.</summary>
     bool isYetToCome;
@@ -76,9 +78,6 @@ sealed class BeastSchedule(Character beast)
         CheckNextMoveSequence(usePrevMove: stays);
     }
 
-    /// <summary>Whatever was to come again is left out.</summary>
-    public void MoveOn() => isYetToCome = false;
-
     /// <param name="move">Comes now, in place of the next one.</param>
     /// <param name="before">That one only waits.</param>
     public void Insert(MoveData? move, bool before)
@@ -89,6 +88,7 @@ sealed class BeastSchedule(Character beast)
 
     public void WaitUntil(float time)
     {
+        earliestTime = time;
         if (nextMoveExecutionTime >= 0) nextMoveExecutionTime = Math.Max(nextMoveExecutionTime, time);
     }
 
@@ -155,6 +155,7 @@ sealed class BeastSchedule(Character beast)
             _ => beast.CurrentBattleData!.MoveDelayCoeff * Chance.Range(slice.moveGroupDelayMin, slice.moveGroupDelayMax),
         };
         after = After.Move;
+        if (!IsChained(sequence)) nextMoveExecutionTime = Math.Max(nextMoveExecutionTime, earliestTime);
     }
 
     float SequencePause(SliceData slice, int moves)

@@ -10,10 +10,10 @@ public static class FriselDuels
     /// <summary>He waits behind his arms for a blow, and pays that back at once.</summary>
     static readonly Guard lure = FriselBeast.Fighter.Manner.Guard with { Lasts = (1, 1.3f) };
 
-    /// <summary>Dazed from his fall, he is slow and has no temper yet. But he has the last word.</summary>
+    /// <summary>Dazed from his fall, he is slow. But he has the last word.</summary>
     public static readonly Duel First = new(FriselBeast.Fighter with
     {
-        Manner = Giants.Manner, Sleeps = Giants.Manner.Rest, Traits = static () => [FriselBeast.Fists()],
+        Sleeps = Giants.Manner.Rest, Traits = static () => [FriselBeast.Fists()],
     })
     {
         Damage = (8, 12), Pays = (0, 0, 0), Music = SnowMusic.GreatBattle, Spares = true,

@@ -24,10 +24,12 @@ public static class HungryWolf
 
     public static readonly Portrait Icon = Hound.Icon("hungry-wolf-icon", Figure);
 
+    static readonly Guard guard = Hounds.Manner.Guard with { Counter = Snap, OtherCounter = Snap.Mirrored };
+
     public static readonly Fighter Fighter = new(Character.ID.HungryWolf)
     {
         Figure = Figure, Icon = Icon, Size = 1.35f, Measures = Hound.Measures, Framing = Framing.Roomy with { Apart = 3.1f },
-        Manner = Hounds.Manner, Voice = WolfCries.Voice,
+        Manner = Hounds.Manner with { Guard = guard }, Voice = WolfCries.Voice,
     };
 
     public static readonly Duel Duel = new(Fighter)

@@ -9,7 +9,7 @@ namespace Content.Frisel;
 /// <summary>The two hungry wolves by the den. One won't share his bones, and always strikes twice. The other waits until he is struck at.</summary>
 public static class Neighbours
 {
-    static readonly Guard guard = Hounds.Manner.Guard with { Counter = Snap, OtherCounter = Snap.Mirrored }, lure = guard with { Lasts = (1, 1.4f) };
+    static readonly Guard lure = HungryWolf.Fighter.Manner.Guard with { Lasts = (1, 1.4f) };
 
     static readonly Act gnaws = new(
     [
@@ -21,7 +21,7 @@ public static class Neighbours
 
     public static readonly Duel Gnawer = HungryWolf.Duel with
     {
-        Fighter = Wary with { Sleeps = gnaws, Acts = [looksUp] }, Damage = (12.4f, 28), Begins = GuardsHisBones, Spares = false,
+        Fighter = HungryWolf.Fighter with { Sleeps = gnaws, Acts = [looksUp] }, Damage = (12.4f, 28), Begins = GuardsHisBones, Spares = false,
         Rounds =
         [
             HungryWolf.Duel.Rounds[0] with
@@ -34,11 +34,9 @@ public static class Neighbours
 
     public static readonly Duel Lurker = (HungryWolf.Duel with
     {
-        Fighter = Wary, Damage = (15.6f, 34.7f), Spares = false,
+        Damage = (15.6f, 34.7f), Spares = false,
         Rounds = [HungryWolf.Duel.Rounds[0] with { Sequences = [[Bite], [lure, Sweep], [Slam], [Bite.Mirrored, lure], [Sweep.Mirrored]] }],
     }).FromAmbush();
-
-    static Fighter Wary => HungryWolf.Fighter with { Manner = Hounds.Manner with { Guard = guard } };
 
     static Cutscene GuardsHisBones(Battlefield field)
     {

@@ -52,6 +52,8 @@ public sealed record Blow(Answer Answer, [CallerMemberName] string Name = "") : 
     public float Flies { get; init; }
     /// <summary>When the hero must have answered: seconds after the strike has begun.</summary>
     public float Arrives => Throws?.At + Flies ?? Lands;
+    /// <summary>Seconds from the first movement until then.</summary>
+    public float Takes => WindUp.Length / Pace + Waits + Arrives;
     /// <summary>The limb itself hits nobody: it throws, or the blow is part of a kill event.</summary>
     public bool IsHarmless { get; init; }
 

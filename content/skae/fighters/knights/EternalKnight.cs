@@ -6,7 +6,7 @@ using static Content.Skae.KnightBlows;
 
 namespace Content.Skae;
 
-/// <summary>Empty armour behind a tall shield, with an arrow that he never noticed. Who knocks at that shield gets it back; who draws back first does not.</summary>
+/// <summary>Empty armour behind a tall shield, with an arrow that he never noticed. Before each blow he waits behind that, and who knocks at it gets it back.</summary>
 public static class EternalKnight
 {
     static readonly Armour armour = new();
@@ -40,7 +40,6 @@ public static class EternalKnight
             KnightArms.Give(body, KnightArms.Sword);
             KnightArms.GiveShield(body);
         },
-        SeesItComing = false, Traits = static () => [new Bulwark()],
     };
 
     public static readonly Duel Duel = new(Fighter)
@@ -50,7 +49,7 @@ public static class EternalKnight
         [
             new()
             {
-                Health = 1250, Poise = 35, BlocksOneIn = 0, Pause = (0.8f, 1.3f),
+                Health = 1250, Poise = 35, BlocksOneIn = 0, GuardsOneIn = 1, Pause = (0.8f, 1.3f),
                 Ends = KnightManner.LiesDown,
                 Sequences = [[Cut], [Bash], [Cleave], [Cut, Bash], [Ram]],
                 WhenHard = [[Bash, Cut]],

@@ -4,7 +4,7 @@ using Wyrmbinder;
 namespace Content;
 
 /// <summary>Tells a hero who has answered the glow already, and is hit for it, that he should have waited for the sign.</summary>
-public sealed class Haste : Component
+public sealed class TooEarlyHint : Component
 {
     Character beast = null!;
     Warnings warnings = null!;

@@ -9,7 +9,7 @@ namespace Content;
 /// What an enemy's whole body does, whatever its clip: it turns to the camera while it winds up, so that neither side hides the
 /// other, and it gives way to every blow that lands.
 /// </summary>
-public sealed class Bearing : Component
+public sealed class TurnAndJolt : Component
 {
     const float ToTheCamera = -22, Turns = 9;
     const float JoltSeconds = 0.46f;
