@@ -13,14 +13,16 @@ sealed class Sparring : BalanceTest
         // The arena warns of what it has no need for.
         Console.SetOut(TextWriter.Null);
         using var ring = new Sparring();
-        Skill[] careful = [Skill.Weak, Skill.Average, Skill.Good, Skill.Heavy, Skill.Defiant, Skill.Patient], wanted = [.. careful.Where(skill => names.Contains(skill.Name))];
-        foreach (var battle in names.Except(careful.Select(static skill => skill.Name)))
+        Skill[] careful = [Skill.Weak, Skill.Average, Skill.Good, Skill.Heavy, Skill.Defiant, Skill.Patient],
+            careless = [.. Skill.Careless, Skill.BehindTheShield],
+            wanted = [.. careful.Concat(careless).Where(skill => names.Contains(skill.Name))];
+        foreach (var battle in names.Except(wanted.Select(static skill => skill.Name)))
         {
-            foreach (var skill in wanted) ring.Try(battle, skill, Arrival, Fights);
+            foreach (var skill in wanted) ring.Try(battle, skill, careless.Contains(skill) ? Rested : Arrival, skill == Skill.Weak ? Fights : SomeFights);
             if (wanted.Length > 0) continue;
             foreach (var skill in careful) ring.Try(battle, skill, Arrival, skill == Skill.Weak ? SomeFights : FewFights);
             if (!MeetingOf(battle).Duel.Fighter.IsGreat) continue;
-            foreach (var skill in (Skill[])[.. Skill.Careless, Skill.BehindTheShield]) ring.Try(battle, skill, Rested, FewFights);
+            foreach (var skill in careless) ring.Try(battle, skill, Rested, FewFights);
         }
     }
 }

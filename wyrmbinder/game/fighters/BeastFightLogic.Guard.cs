@@ -25,7 +25,6 @@ public sealed partial class BeastFightLogic
     void OnCheckBlock()
     {
         if (fighter.CurrentDefenseMove is not { } guard || !(guard.counterMoveData != null ? fighter.IsBlockingLoop : fighter.IsBlocking)) return;
-        schedule.HasBlocked();
         HeroObject.Send(Messages.OnHeroBeingBlocked, required: true);
         if (guard.counterMoveData is { } counter)
         {
@@ -34,6 +33,7 @@ public sealed partial class BeastFightLogic
         }
         else
         {
+            schedule.HasBlocked();
             blockEndTime = Now + 0.22f;
             Owner.Send(Messages.OnPlayBeastBlockSound);
         }
