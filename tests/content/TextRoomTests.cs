@@ -99,7 +99,8 @@ public class TextRoomTests
             rewardType = RewardTypes.Quest, eArtifactWon = Artifact.ArtifactTypes.RuneOfFire, dGoldWon = 99_999,
             dGemsWon = 99, dPotionsWon = 99, dXpWon = 9999, subTitleText = "Big feet",
         });
-        visit.Game.Wait(2);
+        // A medal that bounces just then is larger than its box.
+        visit.Game.Wait(1.5f);
         visit.Game.CheckLanguages(Screen("RewardPage"), "reward");
         foreach (var language in languages) Fill(rewards.Owner, rewards.tfQuestTitle!, language, Say(language, Kinds.QuestTitle));
         Judge();

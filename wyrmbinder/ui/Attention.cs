@@ -36,6 +36,7 @@ static class Attention
         Sight.Pause => TimeManager.IfAny?.MasterSource is { IsPaused: true } || UIManager.IfAny is { IsGameStopped: true }
             || WorldGame.IfAny?.Minimap is { IsFullScreen: true },
         Sight.Atlas => WorldGame.IfWorld?.WorldMap.IsShown() == true,
+        Sight.Dark => WorldGame.IsFading,
         _ => false,
     };
 

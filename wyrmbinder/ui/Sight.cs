@@ -34,6 +34,8 @@ enum Sight
     Pause = 1 << 13,
     /// <summary>The map on which he chooses a world.</summary>
     Atlas = 1 << 14,
+    /// <summary>The picture goes dark, or comes back.</summary>
+    Dark = 1 << 15,
 
     /// <summary>Somebody tells him what to do.</summary>
     Teaching = Lesson | Exercise,

@@ -23,6 +23,7 @@ public static class SeaFighters
         new(nameof(Reefgrin), Reefgrin.Duel, nightmare, Gear: 10),
         new("Cook", CorsairDuels.Cook, nightmare, Gear: 11),
         new("Kicker", PirateDuels.Kicker, nightmare, Gear: 12),
+        new("Fencer", PirateDuels.Fencer, nightmare, Gear: 12),
         new("DailyFishPirate", FishPirate.Again, hell, Gear: 12),
         new("DailyCorsair", Corsair.Again, hell, Gear: 12),
         new("DailyReefgrin", Reefgrin.Again, hell, Gear: 12),

@@ -39,8 +39,9 @@ public sealed class TheDays(SeaProps props, SceneObject bed, SceneObject angler)
             Beat("Two pirates keep a lost property office in the stranded cove. All of it is yours.", FishPirate.WithAFriend.Roaming("daily strand", StrandedCove.Strand, SpawnDifficulty.hell)),
             Talk(Jory.Says("My left sock! I'd given it up.", VeryHappy)));
         Feat("Daily_Rudder", "Half a rudder",
-            Do("Tobric steers with your shield today. Beat the crabs on the flats, or the pirate at the tar, without it.", 1, GenericTaskTypes.NoShieldBattle),
-            Against("high tide", "next shift"),
+            Do("Tobric steers with your shield today. Beat the crabs on the flats, or the pirate at the totem, without it.", 1,
+                GenericTaskTypes.NoShieldBattle, PirateDuels.Fencer.Roaming("daily fencer", PiratesTotem.Ring, SpawnDifficulty.nightmare)),
+            Against("high tide"),
             Pay(gold: 300),
             Talk(Ysolde.Says("He has steered into the jetty. Your shield is fine.")));
 

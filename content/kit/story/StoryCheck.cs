@@ -51,6 +51,7 @@ public sealed class StoryCheck : Component
 
     static string? ProblemWith(QuestStep step, IReadOnlyList<SceneObject> targets, List<Component> things) => step.Type switch
     {
+        _ when targets.FirstOrDefault(target => IsInVain(step, target)) is { } decoy => $"leads to \"{decoy.Name}\", who doesn't count",
         StepType.DIALOGUE when step.QuestDialog == null => "waits for a scene in which nobody speaks",
         StepType.EXPLORE when step.ZonesToExplore.Count == 0 => "has no place to go to",
         StepType.COLLECT_ITEM when step.FixQuestItems =>
@@ -64,6 +65,14 @@ public sealed class StoryCheck : Component
         StepType.GENERIC_TASK when step.GetStatus().StartsWith('[') => $"asks for {step.GenericStepType}, which has no text and is never told",
         _ => null,
     } ?? (step.Type is StepType.FISH or StepType.WAIT_MSG_EVENT && targets.Count == 0 ? "leads nowhere on the maps: say where it is with At" : null);
+
+    static bool IsInVain(QuestStep step, SceneObject target) => step.Type switch
+    {
+        StepType.KILL => MonsterSpawner.BeastOf(target) is { } beast && beast.id != step.CharID,
+        StepType.COLLECT_ITEM => target.Get<Item>() is { } item && item.ID != step.ItemToCollect,
+        _ => step.GenericStepType is GenericTaskTypes.CleanBattle or GenericTaskTypes.NoShieldBattle or GenericTaskTypes.NoEvadesBattle
+            && target.Get<MonsterSpawner>() is { difficulty: not MonsterSpawner.SpawnDifficulty.nightmare },
+    };
 
     static string? Fewer(int there, int wanted, string what) => there < wanted ? $"asks for {wanted} {what}, but there are {there}" : null;
 

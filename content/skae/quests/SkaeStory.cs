@@ -3,7 +3,10 @@ using Wyrmbinder;
 
 namespace Content.Skae;
 
-/// <summary>The story of the fire world, chapter after chapter. The quest before a boss pays potions.</summary>
+/// <summary>
+/// The story of the fire world, chapter after chapter. The quest before a boss pays potions. Ysolde learns nothing from experience, so
+/// Jory gets hers in the quests after he is found.
+/// </summary>
 public static class SkaeStory
 {
     public static Story Write(FireProps props)

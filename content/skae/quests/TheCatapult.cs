@@ -24,7 +24,7 @@ public sealed class TheCatapult(FireProps props) : Chapter
                 Garrow.Says("Ash, ash, oak, ash, and the leg of my armchair. I wondered where that was.", Happy),
                 Ysolde.Says("And the iron?"),
                 Garrow.Says("In the dump behind you. The bats are rather attached to it.")),
-            Pay(gold: 120, experience: 55),
+            Pay(gold: 120),
             Skippable(gems: 3));
 
         var bats = Bats.Swarm("BatsOnTheDump", Dump.Middle.OnGround(3.2f), count: 2);
@@ -38,7 +38,7 @@ public sealed class TheCatapult(FireProps props) : Chapter
             Talk(
                 Ysolde.Says("Four pieces. Two hoops, a hinge, and something with teeth marks."),
                 Garrow.Says("Bring it here! I shall want the teeth marks on the inside.", Happy)),
-            Pay(gold: 120, experience: 65, gems: 1),
+            Pay(gold: 120, gems: 1),
             Skippable(gems: 3));
         Bats.Gather(bats, iron, count: 4);
 
@@ -52,7 +52,7 @@ public sealed class TheCatapult(FireProps props) : Chapter
             Uses(iron),
             ItStands(barrel.Get<BarrelToBuild>()!.BarrelModel, making),
             WhileAtIt(Garrow.Stands(BarrelInTheMaking.Helper)),
-            Pay(gold: 120, experience: 55));
+            Pay(gold: 120));
         // The game may have been closed in the middle of the scene in which it is loaded.
         Restore(built, Call(Load));
         During(built, Passing("11_HoldThis", Barrel, within: 5, Talk(Garrow.Says("Hold this. Now hold this as well. And don't breathe on the third one."))));
@@ -63,7 +63,7 @@ public sealed class TheCatapult(FireProps props) : Chapter
             WaitFor("The catapult is loaded. Somebody ought to pull the rope.", "GateBattlefieldsDestroyed"),
             At(SiegeYard.Catapult.Moved(0, -2.4f)),
             ThirteenPaces(),
-            Pay(gold: 120, experience: 80), Earns(ActivateCatapult_ID));
+            Pay(gold: 120), Earns(ActivateCatapult_ID));
         During(shot, new SceneObject("Glitter on the rope", SiegeYard.Catapult.Moved(Siege.Handle.X, Siege.Handle.Z).OnGround(Siege.Handle.Y))
         {
             EffectKit.Motes(Glimmers.Gold, 12, 0.6f, 0.5f, 0.32f),

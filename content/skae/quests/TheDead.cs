@@ -34,7 +34,7 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props, SceneObj
                 Ysolde.Says("Then stop shaking them.", Worried),
                 Ysolde.Says("Tied to a stick, that will move more than a bat. Hold out your string.").With(Hide(stone)),
                 Jory.Says("A constrictor knot. It never lets go. Well, until.", Happy).With(Jory.Does(Crafts.Ties.State))),
-            Pay(gold: 140, experience: 85),
+            Pay(gold: 140, experience: 160),
             WhileAtIt(Call(events.DisableYsoldeBowInCollectArrowsQuest), Call(events.DisableYsoldesBowWhenNoArrows)),
             WhenDone(Call(events.ReEnableYsoldeBowAfterCollectArrowsQuest), Call(events.EnableExplosiveArrows)));
         // The game may end in the very moment in which she ties the first one.
@@ -54,7 +54,7 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props, SceneObj
             Talk(
                 Jory.Says("They held! All three! I did say, until.", VeryHappy),
                 Ysolde.Says("Somebody else has heard it. Two of them. They growl in different keys.", Worried)),
-            Pay(gold: 140, experience: 90));
+            Pay(gold: 140, experience: 145));
 
         var hounds = Quest("17_HuntTheHellHounds", "In different keys",
             Beat("The noise has woken a hell hound, in the lava fields. It is the deep one.",

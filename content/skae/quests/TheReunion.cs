@@ -23,7 +23,7 @@ public sealed class TheReunion(SkaeSpecificEvents events, FireProps props) : Cha
             YsoldeAlone,
             Reach("Behind the gate lies the battlefield. Something on it is waving.", Nest.Moved(0, 5.4f), within: 5),
             HeHasANest(waiting),
-            Pay(gold: 150, experience: 90, gems: 1));
+            Pay(gold: 150, experience: 210, gems: 1));
         During(found, waiting);
         props.Things.WhereSheFindsHim = new("Where Jory is found", Nest.OnGround(), Nest.Yaw);
         Always(props.Things.WhereSheFindsHim);
@@ -53,14 +53,14 @@ public sealed class TheReunion(SkaeSpecificEvents events, FireProps props) : Cha
             Talk(
                 Jory.Says("It was a bridge once. Somebody has left it open."),
                 Ysolde.Says("There's a winch. Blue, yellow, green. Each stone drags the next one along.")),
-            Pay(gold: 170, experience: 95));
+            Pay(gold: 170, experience: 190));
 
         During(mechanism, post);
 
         var bridge = Quest("14b_ActivateTheMechanism", "Somebody left it open",
             WaitFor("Turn the three stones at the winch, until they are a bridge.", SkaeMinigame_Platforms.Completed),
             At(props.Platforms.Child("Winch")!.Position),
-            Pay(gold: 150, experience: 85, potions: 1), Earns(PlatformPuzzleSolved_ID));
+            Pay(gold: 150, experience: 170, potions: 1), Earns(PlatformPuzzleSolved_ID));
         ForGood(bridge, Hide(props.PlatformChains));
     }
 

@@ -65,7 +65,7 @@ public sealed class TheRidge(SkaeSpecificEvents events, FireProps props) : Chapt
         var first = Quest("06_FaceTheFlameBird", "Nicely",
             WaitFor("The bird has come down on the ridge. Ask her for the ring.", "SkaeFirstBattleFinished"),
             At(Ridge.Duel.Middle),
-            Pay(gold: 100, experience: 70), Earns(SurviveSkaeFirstTime_ID));
+            Pay(gold: 100), Earns(SurviveSkaeFirstTime_ID));
         During(first, duel, Passing("06_Nicely", Ridge.Duel.Middle, within: 17, Talk(
             Jory.Says("Good evening, Miss! Might we have the ring? Please?"),
             Ysolde.Says("You showed her the sword first.")), about: BeastOf(duel, height: 2.4f)));

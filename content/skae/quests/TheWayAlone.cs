@@ -33,7 +33,7 @@ public sealed class TheWayAlone(SkaeSpecificEvents events, FireProps props) : Ch
             YsoldeAlone,
             Reach("The road home branches off where the ridge begins. So does the other one.", Fork),
             WhereTheRoadForks(),
-            Pay(gold: 60, experience: 50),
+            Pay(gold: 60),
             WhileAtIt(Hide(props.Barricade), Show(props.BarricadeBurnt)));
 
         var peeping = SleepingKnights.Peeping(KnightsCave.Sleepers[LightSleeper]);
@@ -47,7 +47,7 @@ public sealed class TheWayAlone(SkaeSpecificEvents events, FireProps props) : Ch
             SomebodyIsUp(eleventh),
             Reach("Leave the cave, at the speed of somebody who isn't there.", KnightsCave.End),
             GarrowIsThereAlready(),
-            Pay(gold: 90, experience: 55),
+            Pay(gold: 90),
             WhileAtIt(Call(events.OnEnableKnightsInCave)));
         ForGood(sneak, Call(events.OnDisableKnightsInCave), Hide(eleventh));
         Always(eleventh);

@@ -54,6 +54,7 @@ public abstract class DaysTest(string world, string greatTask, string sleeper)
             Assert.Equal(offered, Today);
             Assert.Equal(offered.Length, MapIcon.Shown.Count(static icon => icon.IsGoal));
 
+            Assert.All(Steps, static step => Assert.Matches("^([0-9]+/[0-9]+)?$", step.GetStatusStripped()));
             foreach (var step in Steps) Do(step, GoalOf(step) / 2);
             string[] half = [.. Steps.Select(static step => step.GetStatus())];
             game.ComeBack();

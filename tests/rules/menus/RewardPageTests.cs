@@ -225,6 +225,19 @@ public class RewardPageTests : MenuTest
     }
 
     [Fact]
+    public void NobodyIsPromisedExperienceThatWouldBeLostOnHim()
+    {
+        (GameData.PlayerLevel, GameData.PlayerExpNext) = (GameData.GetLevelMax() - 1, 10);
+        Win(gold: 1, xp: 10, type: RewardTypes.Fight);
+        Win(gold: 2, xp: 7);
+        Seconds(0.5f);
+        Take("Gold");
+        Take("XP");
+        Seconds(3);
+        Assert.Equal((true, "Gold:2"), (GameData.HasHitLevelCap(), Shown));
+    }
+
+    [Fact]
     public void ANewLevelIsCelebratedOnceTheRewardIsTaken()
     {
         var (hero, camera) = (WorldGame.Instance.Player, WorldGame.Instance.Cam);

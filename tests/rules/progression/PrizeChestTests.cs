@@ -114,6 +114,15 @@ public sealed class PrizeChestTests : IDisposable
         Assert.DoesNotMatch("[ABC][AB]|[d-]{6}|[Cd]-{4}", tiers);
     }
 
+    [Fact]
+    public void WhoHasNothingLeftToLearnStillGetsSomethingForHisGold()
+    {
+        GameData.PlayerLevel = GameData.GetLevelMax();
+        var luck = new MagicChestLuck();
+        Assert.All(Enumerable.Range(0, 200).Select(_ => luck.Draw()),
+            static prize => Assert.True(prize.Xp == 0 && prize.Coins + prize.Gems + prize.Potions > 0));
+    }
+
     [Theory]
     [InlineData(0, 100, 100)]
     [InlineData(10, 60, 80)]

@@ -115,6 +115,44 @@ public class QuestTests : StoryTest
     }
 
     [Fact]
+    public void WhoeverIsQuickerThanTheBookHearsAndGetsWhatHeHasEarnedBeforeItOpens()
+    {
+        Begin(() =>
+        {
+            Quest("01_Rope", "Rope", Blocks(), Talk(Jory.Says("Oops.")), Pay(gold: 5));
+            Quest("02_Gate", "Gate", Blocks());
+        });
+        Played.Wait(1);
+        Assert.Equal((true, false), (Root.IsOpen("QuestMenu"), Book.IsActive));
+        Block();
+        Assert.Equal("Oops.", Listen());
+        TakeReward();
+        AwaitBook();
+        Assert.StartsWith("Gate | Block.", Words(Book));
+    }
+
+    [Fact]
+    public void WhatTheEndOfAQuestBeginsIsSeenBeforeItsPay()
+    {
+        Begin(() => Quest("01_Bats", "Bats", Blocks(), Pay(gold: 5), WhenDone(Call(static () => GameManager.Instance.Start(GoDark())))));
+        CloseBook();
+        Block();
+        Played.Until(static () => WorldGame.IsFading, within: 2);
+        Played.Until(static () => WorldGame.Instance.RewardPopup.IsShown() || !WorldGame.IsFading);
+        Assert.False(WorldGame.IsFading);
+        TakeReward();
+        Assert.Equal(5, GameData.Gold);
+
+        static IEnumerator<Wait> GoDark()
+        {
+            yield return Cutaway.Hold(1);
+            UIRoot.Instance.FadeToBlack(0.5f);
+            yield return Wait.Seconds(1);
+            UIRoot.Instance.FadeToTransparent(0.5f);
+        }
+    }
+
+    [Fact]
     public void ASceneThatHadToWaitForATalkLeavesThatTalkAsItWas()
     {
         Begin(() => Quest("01_Block", "Block", Blocks(), Scene("01_Scene", (1, End))));

@@ -23,12 +23,14 @@ public class StoryKitTests : StoryTest
             Quest("02_Gone", "Gone", Open("Open.", 1, named: "Coffer"), WhenDone(CutsceneScript.Tell(new("Door"), "Open")));
             Quest("03_Mute", "", Hear("Listen.", ahead, Scene("Dumb show", (0, Jory.Does("Pla_juggle")), (1, Corwen.Vanishes()))));
             Quest("04_Few", "Again", Do("Hurry.", 1, QuestStep.GenericTaskTypes.ThirtySecondsBattle), Talk(Jory.Says(new('a', 111))));
+            Quest("05_Easy", "Easy", Do("No shield.", 1, QuestStep.GenericTaskTypes.NoShieldBattle, HungryWolf.Duel.Roaming("pup", aside)));
             Daily(1, "Daily_Lonely", "Lonely", Catch("Fish.", 1));
         });
         string[] expected =
         [
             "\"01_Few\": step 1 asks for 3 of PineLog, but there are 2", "\"02_Gone\": step 1 asks for 1 uses of \"Coffer\"",
             "\"03_Mute\": step 1 waits for a scene in which nobody speaks", "\"04_Few\": step 1 asks for ThirtySecondsBattle",
+            "\"05_Easy\": step 1 leads to \"MonsterSpawner(pup)\", who doesn't count",
             "\"Daily_Lonely\": step 1 leads nowhere", "\"02_Gone_Done\": Door does not hear \"Open\"", "Jory has no clip \"Pla_juggle\"",
             "Corwen is not in this world", "key \"Few_title\"", "key \"Few_step1\"", "\"Mute_title\" has no words", "\"04_Few_1_After0\" is longer",
             "Pool 1 ", "Pool 2 ", "Pool 3 ", "saved as \"Persistent_Log\"",

@@ -9,9 +9,12 @@ public static partial class GameData
 
     static int levelCap;
 
+    /// <summary>Ysolde learns nothing from experience, and at the highest level nobody does.</summary>
+    internal static bool CanLearn => !WorldGame.IsCompanionPlayed && !HasHitLevelCap();
+
     public static void AddExp(int value)
     {
-        if (value <= 0 || WorldGame.IsCompanionPlayed || HasHitLevelCap()) return;
+        if (value <= 0 || !CanLearn) return;
         PlayerExp += value;
         if (PlayerExp >= PlayerExpNext) LevelUp();
         if (IsOpen("WorldHUD") && WorldGame.IfAny?.PlayerChar is { } hero)

@@ -60,9 +60,9 @@ public sealed partial class GameplaysManager
 
     int GivePrize()
     {
-        // Who is about to reach a level anyway gets something else.
-        var isNearLevel = GameData.PlayerExpNext - GameData.PlayerExp <= 10;
-        switch (Chance.Range(0, isNearLevel ? 5 : 6))
+        // Who is about to reach a level anyway gets something else, and so does whoever has reached the last one.
+        var needsExperience = GameData.CanLearn && GameData.PlayerExpNext - GameData.PlayerExp > 10;
+        switch (Chance.Range(0, needsExperience ? 6 : 5))
         {
             case 0: return StrikeCritically();
             case 1: Heal(); break;

@@ -30,7 +30,8 @@ sealed class MagicChestLuck
         else if (GameData.OrvinAttempts <= 0) prize = Win([gem], losses: 0);
         GameData.OrvinAttempts++;
         DataManager.SaveGlobalData();
-        return prize;
+        // Whoever has nothing left to learn is given gold for it.
+        return GameData.CanLearn ? prize : prize with { Coins = prize.Coins + prize.Xp, Xp = 0 };
     }
 
     ChestPrize DrawTier()

@@ -24,9 +24,11 @@ public sealed partial class QuestManager
     public bool IsTelling => telling.Exists(static routine => !routine.IsDone);
 
     /// <summary>The book must not open over what the player is watching or doing.</summary>
-    internal static bool IsStoryGoingOn => UIWorldMapPage.IsFading || Attention.IsOn(Sight.Watching | Sight.Words)
+    internal static bool IsStoryGoingOn => Attention.IsOn(Sight.Watching | Sight.Words | Sight.Dark)
         // Its prize would wait behind the book, and the book for its end.
-        || BowChallengesManager.IsRunning;
+        || BowChallengesManager.IsRunning
+        // Nobody is told to do what he has just done.
+        || IfAny?.ActiveQuests.Exists(static quest => quest.GetCurrentStep() is { IsCompleting: true }) == true;
 
     public void SkipFirst(UIButton button) => SkipQuest(0);
     public void SkipSecond(UIButton button) => SkipQuest(1);
@@ -63,6 +65,14 @@ public sealed partial class QuestManager
     {
         telling.RemoveAll(static routine => routine.IsDone);
         telling.Add(Start(story));
+    }
+
+    /// <summary>A step is done, perhaps before the book could tell of it. What follows it and its pay come first.</summary>
+    internal void PutBookLast()
+    {
+        if (Book.IsShown() || !UIRoot.Instance.IsOpen("QuestMenu")) return;
+        UIRoot.Instance.ClosePopup("QuestMenu");
+        AnnounceQuests();
     }
 
     static void CloseBook()

@@ -13,23 +13,31 @@ public sealed partial class QuestStep
         Log.Info($"GetStatus Type {Type} CharID {CharID}");
         return Type switch
         {
-            StepType.INTERACT => InteractTimes > 1 ? $"{(Counted != "" ? Counted : StepName)} {Counter(InteractedCount, InteractTimes)}" : StepName,
-            StepType.COLLECT_ITEM => $"{Item.GetNameFromID(ItemToCollect)} {Math.Min(ItemsCollected, ItemToCollectCount)}/{ShownGoal}",
+            StepType.INTERACT => InteractTimes > 1 ? $"{(Counted != "" ? Counted : StepName)} {GetStatusStripped()}" : StepName,
+            StepType.COLLECT_ITEM => $"{Item.GetNameFromID(ItemToCollect)} {GetStatusStripped()}",
             StepType.KILL => KillStatus(),
             StepType.FISH => FishStatus(),
-            StepType.GENERIC_TASK => $"{Text(KeyOf(GenericStepType))} {Counter(ItemsCollected, ItemToCollectCount)}",
+            StepType.GENERIC_TASK => $"{Text(KeyOf(GenericStepType))} {GetStatusStripped()}",
             StepType.WAIT_MSG_EVENT => StepName,
             _ => "",
         };
     }
 
-    /// <summary>Only the count.</summary>
-    public string GetStatusStripped() => GetStatus().Split(' ')[^1];
+    /// <summary>Only the count. Where there is one enemy to beat there is nothing to count.</summary>
+    public string GetStatusStripped() => Type switch
+    {
+        StepType.INTERACT => Counter(InteractedCount, InteractTimes),
+        StepType.COLLECT_ITEM => $"{Math.Min(ItemsCollected, ItemToCollectCount)}/{ShownGoal}",
+        StepType.KILL when KillCount > 1 => Counter(CurrentKills, KillCount),
+        StepType.FISH => Counter(FishesCatched, FishToCatchCount),
+        StepType.GENERIC_TASK => Counter(ItemsCollected, ItemToCollectCount),
+        _ => "",
+    };
 
     string KillStatus()
     {
         var name = CharNameKey != "" ? Text(CharNameKey) : Character.GetNameFromID(CharID);
-        var counter = KillCount > 1 ? Counter(CurrentKills, KillCount) : "";
+        var counter = GetStatusStripped();
         // Great beasts come back, so nobody is promised to have beaten one.
         if (World.Current is { Beast: var beast, BeastTask: var task } && beast == CharID) return task == null ? "" : $"{Text(task)} {name} {counter}";
         return KillCount == 1 ? $"{Text("defeated")} {name} " : $"{name} {counter}";
@@ -37,7 +45,7 @@ public sealed partial class QuestStep
 
     string FishStatus()
     {
-        var counter = Counter(FishesCatched, FishToCatchCount);
+        var counter = GetStatusStripped();
         if (FishTypeToCatch != FishData.FishTypes.AnyFish) return $"{FishData.GetLocaleString(FishTypeToCatch)} {counter}";
         return FishToCatchCount < 2 ? Text("fish") : $"{Text("fish")} {counter}";
     }

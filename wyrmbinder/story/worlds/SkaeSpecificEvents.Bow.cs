@@ -66,10 +66,10 @@ public sealed partial class SkaeSpecificEvents
 
     static IEnumerator<Wait> EndRescue()
     {
-        WorldGame.Instance.BowHUD?.Owner.SetActive(false);
-        yield return Wait.Seconds(1);
+        Cutaway.Begin();
+        yield return Cutaway.Hold(1);
         UIRoot.Instance.FadeToBlack(0.5f);
-        yield return Wait.Seconds(0.6f);
+        yield return Cutaway.Hold(0.6f);
         Audio.StopTemporaryMusic();
         // By closing the session, which also gives the camera its usual distance back.
         WorldGame.Instance.CloseBowSession();

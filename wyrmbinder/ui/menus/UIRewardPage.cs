@@ -39,8 +39,8 @@ public sealed partial class UIRewardPage : Component, IRewardPage, IPatientPopup
     /// </summary>
     public void PushRewardDatas(RewardDatas reward)
     {
-        // No chest holds experience, and it would be lost on who has nothing left to learn.
-        if (reward.rewardType == RewardTypes.Treasure || GameData.HasHitLevelCap()) reward[ItemID.Xp] = 0;
+        // No chest holds experience.
+        if (reward.rewardType == RewardTypes.Treasure) reward[ItemID.Xp] = 0;
         AddBonuses(reward);
         var place = rewardDatas.FindIndex(waiting => waiting.rewardType > reward.rewardType);
         rewardDatas.Insert(place < 0 ? rewardDatas.Count : place, reward);
@@ -52,7 +52,7 @@ public sealed partial class UIRewardPage : Component, IRewardPage, IPatientPopup
     static bool WaitsForStory(RewardDatas reward) => reward.rewardType == RewardTypes.Quest && QuestManager.IfAny is { IsTelling: true };
 
     /// <summary>What is won is told when the scene has ended, and not in the middle of the next fight.</summary>
-    bool IPatientPopup.MustWait => UIWorldMapPage.IsFading || Attention.IsOn(Sight.Watching);
+    bool IPatientPopup.MustWait => Attention.IsOn(Sight.Watching);
 
     void IRewardPage.Show(Due won, float delay)
     {
@@ -94,6 +94,8 @@ public sealed partial class UIRewardPage : Component, IRewardPage, IPatientPopup
         hidesButtons |= WorldGame.IfAny?.HUD.ButtonsAnchor is { IsActive: true };
         if (hidesButtons) WorldGame.IfAny?.HUD.SetHUDButtonsVisibility(false);
         currentRD = rewardDatas.Count > 0 ? rewardDatas[0] : null;
+        // What would be lost on him is not promised. The reward before this one may have brought him to the highest level.
+        if (!GameData.CanLearn) currentRD?[ItemID.Xp] = 0;
         ShowCircles();
         if (currentRD == null) Log.Error("THIS SHOULD NEVER HAPPEN");
         else

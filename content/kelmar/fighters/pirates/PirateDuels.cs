@@ -28,4 +28,7 @@ public static class PirateDuels
 
     /// <summary>All boots. Whoever has sworn not to step aside can stand his ground before him, behind a shield.</summary>
     public static readonly Duel Kicker = FishPirate.Duel.Does([lightly], [lightly, lightly], [Parry]);
+
+    /// <summary>All blade. Whoever has lent his shield to somebody can step aside from everything.</summary>
+    public static readonly Duel Fencer = FishPirate.Duel.Does([Slash], [Backslash], [Cleave], [Slash.AndAtOnce, AndBack]);
 }

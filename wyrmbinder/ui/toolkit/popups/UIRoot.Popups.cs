@@ -142,12 +142,14 @@ public sealed partial class UIRoot
     void End(UIAnimatedPopup popup)
     {
         UIManager.IfAny?.RemovePopupFromStack(popup.Need<UIPopup>());
+        // One that nobody has seen yet has locked nothing, and what it waited for may have.
+        var wasSeen = popup != current || opening is not { IsDone: false };
         if (popup == current)
         {
             current = null;
             opening?.Stop();
         }
-        UnlockInput();
+        if (wasSeen) UnlockInput();
     }
 
     static void UnlockInput()
@@ -159,6 +161,8 @@ public sealed partial class UIRoot
     IEnumerator<Wait> OpenWhenSafe(UIAnimatedPopup popup)
     {
         var (delay, patient) = (popup.Delay, popup.Get<IPatientPopup>());
+        // Whoever asks for a patient one may begin a scene in the same breath.
+        if (patient != null) yield return Wait.FrameEnd;
         while (Attention.IsOn(Sight.Fight)) yield return Wait.FrameEnd;
         while (Attention.IsOn(Sight.Talk)) yield return Wait.FrameEnd;
         while (Attention.IsOn(Sight.Scene)) yield return Wait.FrameEnd;
@@ -167,12 +171,19 @@ public sealed partial class UIRoot
         while (Attention.IsOn(Sight.Lesson)) yield return Wait.FrameEnd;
         if (delay > 0) yield return Wait.Seconds(delay);
         // He was free to walk meanwhile, and may have walked into something: a talk that leads into a fight, or a pause, over which the
-        // clips of a popup would stand still for ever.
-        while (patient?.MustWait == true || Attention.IsOn(Sight.Scene | Sight.Talk | Sight.Find | Sight.Standstill)) yield return Wait.FrameEnd;
+        // clips of a popup would stand still for ever. What comes of that has its turn first.
+        while (MustWait(patient))
+        {
+            while (MustWait(patient)) yield return Wait.FrameEnd;
+            if (delay > 0) yield return Wait.Seconds(delay);
+        }
 
         if (patient?.IsCalledOff() == true) CallOff();
         else Show(popup);
     }
+
+    static bool MustWait(IPatientPopup? popup) =>
+        popup?.MustWait == true || Attention.IsOn(Sight.Scene | Sight.Talk | Sight.Find | Sight.Standstill | Sight.Dark);
 
     void CallOff()
     {
