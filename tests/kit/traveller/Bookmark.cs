@@ -39,7 +39,7 @@ sealed record Bookmark(string World, string? Quest, string Gate, int? Level = nu
         GameData.FriselStarted = GameData.KelmarStarted = GameData.SkaeStarted = true;
         GameData.AddGold(Gold, countForAchievement: false, countForQuest: false);
         // Her bow comes with the first quest of the fire world.
-        if (World == "Skae") Wyrmbinder.Ysolde.BowDiscovered = true;
+        if (World == "Skae" && told.Length > 0) Wyrmbinder.Ysolde.BowDiscovered = true;
         DataManager.SavePlayerData();
         DataManager.SaveGlobalData();
         game.Frames(2);
