@@ -73,6 +73,23 @@ public class ShallowsTests() : LandTest("Kelmar", Shallows.Landscape, Paths.All,
         }
     }
 
+    [Fact]
+    public void WhoHasPaidForTheFerryIsOverThereAlsoIfTheGameEndsOnTheWater()
+    {
+        using var game = new Bookmark("Kelmar", "17_StockUpForTheVoyage", "TP_QuillopBeach").Open();
+        game.EnterTheWorld();
+        var gold = GameData.Gold;
+        Scenes.FindAll<TravelSpot>().Single().Ask();
+        game.Wait(1);
+        Scenes.FindFirst<UIConfirmPopup>()!.OnConfirmClick();
+        game.Frames(2);
+
+        game.StartAfterAKill();
+        game.EnterTheWorld();
+        Assert.InRange(Vector3.Distance(game.Find("Player").Position, QuillopIsland.BeforeTheMooring.OnGround()), 0, 2);
+        Expect.All((gold - 10, "FerryToTheBeach"), (GameData.Gold, Scenes.FindAll<TravelSpot>().Single().Owner.Name));
+    }
+
     [Theory, InlineData(0, 0), InlineData(3, 3), InlineData(200, 10)]
     public void TheQuillopsTakeNoMoreThanHeHas(int gold, int fare)
     {
@@ -91,8 +108,7 @@ public class ShallowsTests() : LandTest("Kelmar", Shallows.Landscape, Paths.All,
         Assert.True(AchievementsManager.Instance.GetWorldAchievements(WorldType.KELMAR)["DiscoverRNX"].GetCurrentStep().CanCollect);
 
         Visit("TP_QuillopIsland");
-        Scenes.FindAll<TravelSpot>().Single().OnTravel.Invoke();
-        game.Wait(1.5f);
+        Assert.Equal("FerryToTheBeach", Scenes.FindAll<TravelSpot>().Single().Owner.Name);
         Teleporter.Instance.TeleportToSafety();
         Assert.Equal("FerryToTheIsland", Scenes.FindAll<TravelSpot>().Single().Owner.Name);
         game.Wait(1);

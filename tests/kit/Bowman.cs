@@ -4,7 +4,7 @@ using Wyrmbinder;
 
 namespace Tests;
 
-/// <summary>A player with Ysolde's bow: he drags the view until the crosshair is where he wants it, and shoots with the key.</summary>
+/// <summary>A player with Ysolde's bow: he drags or turns the view until the crosshair is where he wants it, and shoots with the key.</summary>
 public sealed class Bowman(PlayedGame game)
 {
     readonly Random hand = new(3);
@@ -15,6 +15,9 @@ public sealed class Bowman(PlayedGame game)
     public float Thinks { get; init; }
     /// <inheritdoc cref="Thinks"/>
     public float Lag { get; init; }
+
+    /// <summary>He has no pointer.</summary>
+    public bool UsesKeys { get; set; }
 
     public static bool CanShoot => WorldGame.Instance.BowHUD!.ShootButton.IsReady();
 
@@ -58,6 +61,11 @@ public sealed class Bowman(PlayedGame game)
 
     public void AimAt(Func<Vector3> mark)
     {
+        if (UsesKeys)
+        {
+            AimWithKeys(mark);
+            return;
+        }
         var (finger, middle) = (game.Host.Input.Finger(0), new Vector2(Screen.Width, Screen.Height) / 2);
         var (at, seen) = (middle, new Queue<Vector3>());
         var slip = Tremble * new Vector2(hand.NextSingle() * 2 - 1, hand.NextSingle() * 2 - 1);
@@ -83,6 +91,22 @@ public sealed class Bowman(PlayedGame game)
         }
         finger.End();
         game.Frames(1);
+    }
+
+    /// <summary>First to the side and then up or down, and slowly near the mark: each press begins anew.</summary>
+    void AimWithKeys(Func<Vector3> mark)
+    {
+        const float goodEnough = 0.7f, near = 6;
+        for (var end = game.Host.Now + 8; game.Host.Now < end && HasBow;)
+        {
+            var off = Off(mark());
+            if (MathF.Abs(off.X) < goodEnough && MathF.Abs(off.Y) < goodEnough) break;
+            var (key, way) = MathF.Abs(off.X) >= goodEnough
+                ? (off.X > 0 ? Keyboard.D : Keyboard.A, off.X) : (off.Y > 0 ? Keyboard.W : Keyboard.S, off.Y);
+            game.Hold(key, () => game.Wait(MathF.Abs(way) > near ? 0.4f : MathF.Abs(way) / 14));
+            // The view follows a little later.
+            game.Wait(0.1f);
+        }
     }
 
     /// <summary>Degrees to the right and up from the crosshair.</summary>

@@ -39,8 +39,8 @@ sealed class Reflexes(Character hero, Character beast) : IFightHands
     public void Touch(Vector2 at) => new Fingers().Touch(at);
 }
 
-/// <summary>Keys and a finger, as a player has them.</summary>
-sealed class Fingers : IFightHands
+/// <summary>Keys and a finger, as a player has them, or keys alone.</summary>
+sealed class Fingers(bool usesKeys = false) : IFightHands
 {
     static InputState Input => Game.Host!.Input;
 
@@ -48,8 +48,15 @@ sealed class Fingers : IFightHands
     {
         var towards = Enumerable.Range(0, 8).Select(static i => Vector2.Transform(new(100, 0), Matrix3x2.CreateRotation(i * MathF.PI / 4)));
         var middle = new Vector2(Screen.Width, Screen.Height) / 2;
-        if (Input.Finger(0).IsFree) UIManager.Instance.Start(Drag(middle, towards.First(one => DirectionOf(one) == way)));
+        if (usesKeys) Press(Prompts.Arrow == null ? [Keyboard.Space] : KeysTowards(towards.First(one => DirectionOf(one) == way)));
+        else if (Input.Finger(0).IsFree) UIManager.Instance.Start(Drag(middle, towards.First(one => DirectionOf(one) == way)));
     }
+
+    static Keyboard[] KeysTowards(Vector2 way) =>
+    [
+        .. way.Y > 1 ? [Keyboard.W] : way.Y < -1 ? [Keyboard.S] : (Keyboard[])[],
+        .. way.X > 1 ? [Keyboard.D] : way.X < -1 ? [Keyboard.A] : (Keyboard[])[],
+    ];
 
     public void StepAside(EvadeDirections side) => Press(side == EvadeDirections.Left ? Keyboard.A : Keyboard.D);
     public void Shield(bool isUp) => Hold(Keyboard.S, isUp);
@@ -58,6 +65,11 @@ sealed class Fingers : IFightHands
 
     public void Touch(Vector2 at)
     {
+        if (usesKeys)
+        {
+            Press(Keyboard.Space);
+            return;
+        }
         Input.Finger(0).Begin(at);
         Input.Finger(0).End();
     }
@@ -75,10 +87,10 @@ sealed class Fingers : IFightHands
         foreach (var key in (Keyboard[])[Keyboard.S, Keyboard.Space]) Hold(key, false);
     }
 
-    static void Press(Keyboard key)
+    static void Press(params Keyboard[] keys)
     {
-        Hold(key, true);
-        Hold(key, false);
+        foreach (var key in keys) Hold(key, true);
+        foreach (var key in keys) Hold(key, false);
     }
 
     // The game measures a swipe from its second frame on.

@@ -1,4 +1,6 @@
+using System.Numerics;
 using Engine;
+using Wyrmbinder;
 
 namespace Tests;
 
@@ -28,5 +30,19 @@ public class BystanderTests
         var game = new Bookmark(world, quest, gate, Level: 8, Gear: 8).Open();
         new Traveller(game, Skill.Good) { World = world, Curiosity = 0 }.PlayUntil(static () => Shown.IsFree);
         return game;
+    }
+
+    [Fact]
+    public void WhoIsAtHomeAnswersTheKeyToo()
+    {
+        using var game = new Bookmark("Frisel", null, Bookmark.Camp).Open();
+        game.EnterTheWorld();
+        var (hero, corwen) = (game.Find("Player"), game.Find("Corwen at home"));
+        hero.Position = corwen.Position + 2 * corwen.Forward + Vector3.UnitY / 2;
+        hero.Rotation = Angles.Look(corwen.Position - hero.Position);
+        WorldGame.Instance.Cam.Restore(0, bInstantRestore: true);
+        game.Wait(0.5f);
+        game.Press(Controls.Touch);
+        game.Until(static () => Shown.IsTalking, within: 2);
     }
 }

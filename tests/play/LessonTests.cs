@@ -109,6 +109,11 @@ public class LessonTests
         game.Wait(0.5f);
         Assert.Equal(("", false), (Lesson, WorldGame.Instance.HUD.IsShown()));
         game.Until(static () => Lesson != "", 3);
+        game.Hold(Keyboard.Up, () =>
+        {
+            game.Wait(0.2f);
+            Assert.Equal(WorldPlayer.States.RUN, WorldGame.Instance.Player.State);
+        });
         foreach (var lesson in (string[])["RunButton_Tutorial", "MoveCamera_Tutorial", "TutorialComplete"])
         {
             Assert.Equal(lesson, Lesson);

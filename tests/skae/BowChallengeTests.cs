@@ -99,7 +99,7 @@ public class BowChallengeTests : ThingsTest
         PauseAndGoOn();
         Assert.True(Bowman.CanShoot);
 
-        if (givesUp) Play.Tap(Page.CloseBowSessionButton!.Owner);
+        if (givesUp) Play.Press(Controls.Bow);
         else SkipSeconds((int)challenge.AvailableTime + 1);
         Play.Until(static () => Page.ChallengeRewardFailObj!.IsActive, within: 2);
         GoOnUntilBackInTheWorld();

@@ -272,6 +272,16 @@ public class BowTests : ThingsTest
     }
 
     [Fact]
+    public void KeysAloneShootFiveBatsOutOfTheSky()
+    {
+        Armed(static () => [Bats.Swarm("Bats", new(0, 5.4f, 14), count: 5)]);
+        var (bow, swarm) = (new Bowman(Play) { UsesKeys = true, Thinks = 0.3f }, Play.Find("Bats").Get<EnemySpawner>()!);
+        for (var end = Play.Played + 60; Told.Count < 5 && Play.Played < end;)
+            bow.ShootAt(swarm.Enemies.First(static bat => bat.Get<BatTarget>() is { Dead: false }));
+        Assert.Equal(5, Told.Count);
+    }
+
+    [Fact]
     public void ABatFallsToTheGroundAndAnotherComesAWholeDelayLater()
     {
         var bow = Armed(static () => [Bats.Swarm("Bats", new(0, 4, 14), count: 2, Character.ID.FlameBat)], explosive: true);

@@ -20,6 +20,8 @@ public static class Controls
         Map = Keyboard.M, Quests = Keyboard.J, Gear = Keyboard.I, Cups = Keyboard.K,
 
         Bow = Keyboard.B, BackToHero = Keyboard.C,
+        AimUp = Keyboard.W, AlsoAimUp = Keyboard.Up,
+        AimDown = Keyboard.S, AlsoAimDown = Keyboard.Down,
         Shoot = Keyboard.Space,
         SwapArrows = Keyboard.Q,
         FirstSwitch = Keyboard.A, SecondSwitch = Keyboard.S, ThirdSwitch = Keyboard.D,

@@ -11,7 +11,7 @@ public sealed partial class WorldCamera
     const float MouseUnit = 10;
     /// <summary>How far the run button is pulled aside before the view turns and until it turns fastest, in heights of the screen.</summary>
     const float Slack = 0.012f, FullPull = 0.14f;
-    const float DegreesPerSecondAtFullPull = 130, KeysAtFullSpeedAfter = 0.3f;
+    const float DegreesPerSecondAtFullPull = 130;
 
     bool m_bInputEnabled = true;
     int m_iFingerId = -1;
@@ -71,15 +71,25 @@ public sealed partial class WorldCamera
         return wasDragged;
     }
 
-    /// <summary>Turns as a drag to that side would. A tap on a key turns a little only, so that one can aim. True if it did.</summary>
+    /// <summary>Turns as a drag to that side would, and with the bow also up and down. True if it did.</summary>
     bool FollowKeys()
     {
-        var side = (Controls.TurnRight.IsDown || Controls.AlsoTurnRight.IsDown ? 1 : 0)
-            - (Controls.TurnLeft.IsDown || Controls.AlsoTurnLeft.IsDown ? 1 : 0);
-        if (!m_bInputEnabled || IsInCutscene) side = 0;
-        keysHeldFor = side == 0 ? 0 : keysHeldFor + TimeManager.deltaTime;
-        m_fPosX += side * float.Lerp(0.4f, 1, Math.Min(1, keysHeldFor / KeysAtFullSpeedAfter)) * DegreesPerSecondAtFullPull * TimeManager.deltaTime;
-        return side != 0;
+        var (side, height) = (0, 0);
+        if (m_bInputEnabled && !IsInCutscene)
+        {
+            side = Way(Controls.TurnLeft, Controls.AlsoTurnLeft, Controls.TurnRight, Controls.AlsoTurnRight);
+            if (Ysolde.BowEnabled) height = Way(Controls.AimUp, Controls.AlsoAimUp, Controls.AimDown, Controls.AlsoAimDown);
+        }
+        keysHeldFor = (side, height) == default ? 0 : keysHeldFor + TimeManager.deltaTime;
+        // A tap on a key turns a little only. With the bow it has to be little enough to hit a bat.
+        var (first, full, after) = Ysolde.BowEnabled ? (9, 70, 0.9f) : (52, DegreesPerSecondAtFullPull, 0.3f);
+        var degrees = float.Lerp(first, full, Math.Min(1, keysHeldFor / after)) * TimeManager.deltaTime;
+        m_fPosX += side * degrees;
+        m_fPosY += height * degrees;
+        return keysHeldFor > 0;
+
+        static int Way(Keyboard back, Keyboard alsoBack, Keyboard on, Keyboard alsoOn) =>
+            (on.IsDown || alsoOn.IsDown ? 1 : 0) - (back.IsDown || alsoBack.IsDown ? 1 : 0);
     }
 
     // A mouse has no second finger. Holding the run button, it steers by how far it pulls, as there is no room to drag in that corner.

@@ -30,6 +30,8 @@ public static class QuillopIsland
         Gates = [("TP_QuillopIsland", BeforeTheMooring)],
         ComesBackTo = "TP_QuillopBeach",
         Script = static () => new WayHome(),
+        WhenEntered = nameof(KelmarSpecificEvents.OnHeroOnIsland),
+        WhenLeft = nameof(KelmarSpecificEvents.OnHeroOffIsland),
         WhenBeaten = nameof(KelmarSpecificEvents.OnDeathWhileOnIsland),
         Things = Build,
         Finds = Hide,
@@ -57,9 +59,13 @@ public static class QuillopIsland
         GullsOver(Hill, 14),
     ];
 
-    /// <summary>Somebody has carried him back to the coast, so the Quillops wait for him there.</summary>
+    /// <summary>The Quillops wait for him where he is: here, or at the coast, to which somebody carries him when he is beaten.</summary>
     sealed class WayHome : Component
     {
-        void OnDeathWhileOnIsland() => KelmarThings.IfAny?.Owner.SendNamed(nameof(KelmarSpecificEvents.OnDeathWhileOnIsland));
+        void OnHeroOnIsland() => Tell(nameof(KelmarSpecificEvents.OnHeroOnIsland));
+        void OnHeroOffIsland() => Tell(nameof(KelmarSpecificEvents.OnHeroOffIsland));
+        void OnDeathWhileOnIsland() => Tell(nameof(KelmarSpecificEvents.OnDeathWhileOnIsland));
+
+        static void Tell(string what) => KelmarThings.IfAny?.Owner.SendNamed(what);
     }
 }

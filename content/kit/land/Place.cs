@@ -36,10 +36,12 @@ public sealed class Place(string name)
     public (string Name, Spot Spot)[] Gates { get; init; } = [];
     /// <summary>The gate at which he comes to himself after a defeat here.</summary>
     public string ComesBackTo { get; init; } = "TP_BaseCamp";
-    /// <summary>Stands on the zone, and may have handlers for when the player comes in and when he is beaten there.</summary>
+    /// <summary>Stands on the zone, and may have handlers for when the player comes in, goes out and is beaten there.</summary>
     public Func<Component>? Script { get; init; }
     /// <inheritdoc cref="Script"/>
     public string WhenEntered { get; init; } = "";
+    /// <inheritdoc cref="Script"/>
+    public string WhenLeft { get; init; } = "";
     /// <inheritdoc cref="Script"/>
     public string WhenBeaten { get; init; } = "";
     public Func<IEnumerable<SceneObject>> Things { get; init; } = static () => [];

@@ -50,6 +50,7 @@ sealed class Zones(Terrain terrain)
                 hasAtmosfericFx1 = !climate.IsSheltered,
                 hasAtmosfericFx2 = climate.IsWindy,
                 EnterEvent = place.WhenEntered,
+                ExitEvent = place.WhenLeft,
                 deathEvent = place.WhenBeaten,
             },
             new ZoneLight { Climate = climate },

@@ -30,13 +30,18 @@ sealed class Answers : Component
 
     internal static Direction Remember(string deed) => new(() => LastDeed = deed);
 
+    /// <summary>He is there, near enough, and has time.</summary>
+    SceneObject? Listener => WorldGame.CanInteractWithWorld && !Tap.IsPaused
+        && Who.Figure is { IsActive: true } figure && IsInEarshot(figure) && QuestManager.IfAny?.HasActiveDailyQuests() == true ? figure : null;
+
     // A finger that stays longer turns the view.
     protected override void EachFrame()
     {
+        var figure = Listener;
+        if (figure?.Child("Ear") is { } ear) Tap.Await(ear, Farthest);
         if (Tap.Phase is not { } phase || phase is not (TouchPhase.Began or TouchPhase.Ended)) return;
-        var isMeant = QuestManager.IfAny?.HasActiveDailyQuests() == true && WorldGame.CanInteractWithWorld && !Wyrmbinder.Ysolde.BowEnabled
-            && Who.Figure is { IsActive: true } figure
-            && (Tap.ByKey is { } held ? held.Thing.Parent == figure && IsInEarshot(figure) : Touches.First is { } touch && IsUnder(touch, figure));
+        var isMeant = figure != null
+            && (Tap.ByKey is { } held ? held.Thing.Parent == figure : Touches.First is { } touch && IsUnder(touch, figure));
         if (phase == TouchPhase.Began) begunAt = isMeant ? Time.Now : float.NegativeInfinity;
         else if (isMeant && Time.Now - begunAt < Longest) Answer();
     }
@@ -56,7 +61,7 @@ sealed class Answers : Component
     /// <summary>Neither a button, nor the land, nor something to be picked up is meant.</summary>
     static bool IsUnder(Touch touch, SceneObject figure)
     {
-        if (!WorldGame.IsValidInput || Camera.Main is not { } camera || !IsInEarshot(figure)) return false;
+        if (!WorldGame.IsValidInput || Camera.Main is not { } camera) return false;
         var body = figure.Position + chest;
         var (from, direction) = camera.RayThrough(touch.Position);
         var ahead = Vector3.Dot(body - from, direction);

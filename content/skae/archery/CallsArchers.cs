@@ -3,7 +3,7 @@ using Wyrmbinder;
 
 namespace Content.Skae;
 
-/// <summary>A place for the bow glitters only while Ysolde has hers. Until then it is old straw.</summary>
+/// <summary>A place for the bow glitters, and can be touched, only while Ysolde has hers. Until then it is old straw.</summary>
 sealed class CallsArchers(SceneObject glow) : Component
 {
     const float LooksEvery = 0.5f;
@@ -15,5 +15,6 @@ sealed class CallsArchers(SceneObject glow) : Component
         if (TimeManager.time < nextLook) return;
         nextLook = TimeManager.time + LooksEvery;
         glow.SetActive(Wyrmbinder.Ysolde.HasBow);
+        Get<OnTapEvent>()?.Enabled = Wyrmbinder.Ysolde.HasBow;
     }
 }

@@ -24,7 +24,8 @@ public static class BowPage
         page.Add([
             new SceneObject("Crosshair") { new SpriteView(BowPictures.Crosshair) }.As(out crosshair),
             Row("coinsAndDiamonds", purse).On(Frames.Panel).Padded(0.2f, 0.1f).Anchored(-1, 1).As(out hud.coinsAndDiamonds),
-            Round("CloseButton", hud.CloseBowSessionButton, Icons.Close, 0.7f, sound: null).Anchored(1, 1, margin: 0.2f),
+            Round("CloseButton", hud.CloseBowSessionButton, Icons.Close, 0.7f, sound: null).Anchored(1, 1, margin: 0.2f)
+                .Having(new UIButtonKey { Key = Controls.Bow }),
             Keyed.Button("ShootButton", hud.ShootButton, WorldPageQuests.Bow, 1.35f, Controls.Shoot, isRed: true).Anchored(1, -1, margin: 0.32f),
             Back("YsoldeStuff", FightSigns.Jory, nameof(hud.OnJoryIconClick)).As(out hud.YsoldeStuff),
             Back("YsoldeStuffWhenControlled", MenuIcons.Boot, nameof(hud.OnYsoldeIconClick)).As(out hud.YsoldeStuffWhenControlled),

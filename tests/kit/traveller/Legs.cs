@@ -9,6 +9,9 @@ sealed class Legs(PlayedGame game)
 {
     const float LooksAhead = 1.8f, PixelsToADegree = 1, StopsToTurnBeyond = 35;
 
+    /// <summary>He has no pointer to drag the view with.</summary>
+    public bool UsesKeys { get; set; }
+
     /// <summary>What he has found out about the ground. It is forgotten when the story may have changed it.</summary>
     Ways ways = new();
 
@@ -62,6 +65,14 @@ sealed class Legs(PlayedGame game)
     // High on the screen there is only sky, so the finger picks nothing up.
     void Turn(float degrees)
     {
+        if (UsesKeys)
+        {
+            // A key turns slowly at first.
+            var far = MathF.Abs(degrees);
+            var seconds = MathF.Min(far / 80, 0.3f + (far - 27) / 130);
+            game.Hold(degrees > 0 ? Keyboard.D : Keyboard.A, () => game.Wait(MathF.Max(0, seconds - 0.03f)));
+            return;
+        }
         var from = new Vector2(Screen.Width * 0.5f, Screen.Height * 0.8f);
         game.Drag(from, from + new Vector2(degrees * PixelsToADegree, 0), seconds: 0.06f);
     }

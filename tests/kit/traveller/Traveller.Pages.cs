@@ -39,7 +39,8 @@ sealed partial class Traveller
         {
             game.Wait(IsTalking ? 1 + (DialogsManager.Instance.CurrentDialog?.DialogText.Length ?? 0) / LettersASecond : 0.8f);
             Album?.LookAtTheScene();
-            if (main.Button.IsOn) game.Touch(main.At);
+            if (UsesKeys) game.Press(Keyboard.Enter);
+            else if (main.Button.IsOn) game.Touch(main.At);
             return true;
         }
         if (UIManager.IfAny?.FrontPopup == null) return false;
@@ -92,7 +93,9 @@ sealed partial class Traveller
         var all = Buttons(screen).Where(one => one.Button.Owner.Name == button).ToArray();
         foreach (var (_, at) in all)
         {
-            game.Touch(at);
+            // What is to be collected is what Enter presses.
+            if (UsesKeys && button == "CollectButton") game.Press(Keyboard.Enter);
+            else game.Touch(at);
             game.Wait(0.4f);
         }
         return all.Length > 0;

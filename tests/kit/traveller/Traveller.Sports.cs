@@ -44,7 +44,8 @@ sealed partial class Traveller
         if (!legs.RunTo(goal, Hail) || !IsFree) return IsFree;
         legs.LookAt(goal);
         game.Wait(0.3f);
-        if (PixelOf(ferry) is { } pixel) game.Touch(pixel);
+        if (UsesKeys) game.Press(Controls.Touch);
+        else if (PixelOf(ferry) is { } pixel) game.Touch(pixel);
         game.Wait(0.5f);
         return true;
     }

@@ -121,6 +121,47 @@ public abstract class LandTest(string world, Landscape landscape, Content.Way[] 
     }
 
     [Fact]
+    public void TheKeyTouchesWhateverAFingerDoes()
+    {
+        using var game = Begin();
+        var (hero, cam, key, all) = (game.Find("Player"), WorldGame.Instance.Cam, Scenes.FindFirst<TouchKey>()!, Reachable());
+        Wyrmbinder.Ysolde.BowDiscovered = true;
+        // The ferry first: it waits where he was last.
+        SceneObject[] things =
+        [
+            .. All<TravelSpot>(), .. All<OnTapEvent>(), .. All<OnTapSignal>(), .. All<Collectable>(), .. All<TreasureChest>(),
+            .. All<PrizeChest>(), .. All<RestTent>(), .. All<FishingSpot>(), .. All<BowChallengeSpot>(), .. All<InteractiveObject>(),
+        ];
+        Assert.True(things.Length > 90, $"{things.Length} things");
+        // Critters run away, some chests come up only for an arrow, and molds lie ready outside the world.
+        var missed = things.Distinct().Where(static thing => thing.Get<Critter>() == null && thing.GetAbove<ArrowSecret>() == null)
+            .Where(thing => Terrain.FromRim(thing.Position.X, thing.Position.Z) > -20)
+            .Where(thing => !Places(thing.Position).Any(place => Touches(place, thing)))
+            .Select(static thing => $"{thing.Name} at {thing.Position}").ToArray();
+        Assert.True(missed.Length == 0, string.Join('\n', missed));
+
+        static IEnumerable<SceneObject> All<T>() where T : Component => Scenes.FindAll<T>().Select(static one => one.Owner);
+
+        // Most are stood before at two steps, and a ferry is called from the shore.
+        IEnumerable<Vector3> Places(Vector3 thing) =>
+            from away in (float[])[1.8f, 3, 5, 8, 10]
+            from degrees in (float[])[0, 90, 180, 270, 45, 135, 225, 315]
+            let place = thing + Content.PropKit.Around(degrees, away)
+            where all.Contains(Cell(place.X, place.Z))
+            let floor = Physics.Ray(place + 3 * Vector3.UnitY, -Vector3.UnitY, 6, Solid)
+            select place with { Y = floor?.Point.Y ?? Terrain.Height(place.X, place.Z) };
+
+        bool Touches(Vector3 place, SceneObject thing)
+        {
+            hero.Position = place;
+            hero.Rotation = Angles.Look((thing.Position - place) with { Y = 0 });
+            cam.Restore(0, bInstantRestore: true);
+            game.Wait(0.3f);
+            return key.Find()?.Thing == thing;
+        }
+    }
+
+    [Fact]
     public void NoWayIsRunForTenSecondsWithoutSomethingToTap()
     {
         using var game = Begin();

@@ -7,6 +7,7 @@ namespace Wyrmbinder;
 public sealed partial class FishingSpot
 {
     const float FADE_SPEED = 0.8f;
+    const string Paid = nameof(Paid);
 
     /// <summary>Where his companion stands on the planks: at his back while he fishes, and before him when he goes.</summary>
     static readonly Vector3 atHisBack = new(-0.8f, 0.02f, -3.4f), beforeHim = new(0.65f, 0.02f, -6.7f);
@@ -18,6 +19,9 @@ public sealed partial class FishingSpot
     /// <summary>The hero is here, from the first fade to the last. This is not the switch that every component has.</summary>
     public new bool Enabled { get; private set; }
 
+    /// <summary>A visit lasts until he leaves, also if the game ends meanwhile.</summary>
+    bool IsPaid => FishingSpotCost <= 0 || Owner.Was(Paid);
+
     static WorldGame Hub => WorldGame.Instance;
     /// <summary>He is here, and neither coming nor going.</summary>
     bool IsFishedAt => Enabled && !m_bBusy;
@@ -25,9 +29,10 @@ public sealed partial class FishingSpot
     public void EnableSpot()
     {
         if (Enabled) return;
-        if (FishingSpotCost > 0)
+        if (!IsPaid)
         {
             if (!Store.Pay(Item.ItemID.Gold, FishingSpotCost)) return;
+            Owner.Remember(Paid);
             Bargain.Close();
         }
         Hub.Start(Enter());
@@ -93,6 +98,7 @@ public sealed partial class FishingSpot
     IEnumerator<Wait> Exit()
     {
         m_bBusy = true;
+        if (FishingSpotCost > 0) Owner.Remember(Paid, false);
         GameAudioManager.Instance.FadeOutMusic(FADE_SPEED);
         UIRoot.Instance.FadeToBlack(FADE_SPEED);
         yield return Wait.Seconds(FADE_SPEED);

@@ -41,7 +41,7 @@ public sealed partial class FishingSpot : Component
     public void Offer()
     {
         if (!IsInviting) return;
-        if (FishingSpotCost <= 0) EnableSpot();
+        if (IsPaid) EnableSpot();
         else Bargain.Ask(Owner, LocalizationsManager.GetLocaleString("popup_fishing_spot"), Item.ItemID.Gold, FishingSpotCost,
             yes: nameof(EnableSpot), no: nameof(OnCloseConfirmPopup));
     }
@@ -87,7 +87,7 @@ public sealed partial class FishingSpot : Component
         // Nobody wants a fish in the sky while somebody speaks.
         m_pFishIcon.SetActive(!m_bRespawning && !Enabled && !Attention.IsOn(Sight.Talk | Sight.Scene));
         if (m_bRespawning) Refill();
-        else if (Tap.IsOn(Owner, Mask, Reach)) Offer();
+        else if (IsInviting && Tap.IsOn(Owner, Mask, Reach)) Offer();
     }
 
     void Refill()

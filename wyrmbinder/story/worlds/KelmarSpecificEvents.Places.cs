@@ -52,9 +52,19 @@ public sealed partial class KelmarSpecificEvents
 
     // The Quillops wait on the shore that the hero is on.
 
-    public void ActivateQuillop_Island() => Start(Cross(toIsland: true));
-    public void ActivateQuillop_Beach() => Start(Cross(toIsland: false));
-    public void OnDeathWhileOnIsland() => MoorQuillops(atIsland: false);
+    public void ActivateQuillop_Island() => Cross(toIsland: true);
+    public void ActivateQuillop_Beach() => Cross(toIsland: false);
+
+    public void OnDeathWhileOnIsland()
+    {
+        RememberShore(isIsland: false);
+        MoorQuillops(atIsland: false);
+    }
+
+    /// <summary>He may begin there, and not have crossed today.</summary>
+    public void OnHeroOnIsland() => MoorQuillops(atIsland: true);
+    /// <summary>The story may have taken him away.</summary>
+    public void OnHeroOffIsland() => MoorQuillops(atIsland: false);
 
     // The lair.
 
@@ -135,7 +145,19 @@ public sealed partial class KelmarSpecificEvents
         staticChain?.SetActive(false);
     }
 
-    IEnumerator<Wait> Cross(bool toIsland)
+    // Who has paid is over there as soon as he has, also if the game ends on the water.
+    void Cross(bool toIsland)
+    {
+        RememberShore(toIsland);
+        Start(Land(toIsland));
+    }
+
+    void RememberShore(bool isIsland)
+    {
+        if ((isIsland ? QuillopBeachSpot : QuillopIslandSpot) is { } ferry) Teleporter.SetLastGate(ferry.TP_Destination);
+    }
+
+    IEnumerator<Wait> Land(bool toIsland)
     {
         yield return Wait.Seconds(1);
         if (toIsland) AchievementsManager.Instance.AddStep("Island", 1);

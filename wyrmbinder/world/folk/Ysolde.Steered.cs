@@ -101,8 +101,8 @@ public sealed partial class Ysolde
     {
         SendHeroAway();
         var isWatching = CutscenesManager.Instance.InCutscene();
-        if (isWatching || WorldGame.IsDark || IsRunButtonOutOfReach || Controls.Run.WentUp) YsoldeStop();
-        else if (Controls.Run.IsDown && !IsRunning() && WorldGame.Instance.Cam.InputEnabled) YsoldeRun();
+        if (isWatching || WorldGame.IsDark || IsRunButtonOutOfReach || Controls.Run.WentUp || Controls.AlsoRun.WentUp) YsoldeStop();
+        else if ((Controls.Run.IsDown || Controls.AlsoRun.IsDown) && !IsRunning() && WorldGame.Instance.Cam.InputEnabled) YsoldeRun();
         if (isWatching || Camera.Main is not { Owner: var camera }) return;
         if (IsRunning() && !DontRotate) UpdateRotation(camera);
         UpdateMovement(camera);

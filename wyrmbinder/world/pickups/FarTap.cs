@@ -19,6 +19,7 @@ struct FarTap
     /// <param name="reach">For a thing that is always asked, how far from the camera it can still be taken.</param>
     public void Answer(SceneObject thing, uint mask = 0, float reach = 0)
     {
+        Tap.Await(thing, reach);
         if (Tap.Phase is not { } phase || phase is not (TouchPhase.Began or TouchPhase.Ended)) return;
         if (mask == 0 ? !IsMeant(thing) : Tap.Under(phase, mask, Farthest) != thing) return;
         if (reach > 0 && Tap.Under(phase, mask, reach) == thing) return;

@@ -16,10 +16,12 @@ public sealed class OnTapEvent : Component
     public bool AnswersFromAfar;
 
     FarTap farTap;
+    IGoal? goal;
 
     protected override void WhenStarted()
     {
         if (Caller == null || Function == "") (Caller, Function) = (Owner, "OnTap");
+        goal = Caller.Get<IGoal>();
     }
 
     protected override void EachFrame()
@@ -29,6 +31,6 @@ public sealed class OnTapEvent : Component
         {
             if (AnswersFromAfar) farTap.Answer(Owner, Mask);
         }
-        else if (Tap.IsOn(Owner, Mask)) Caller.OrNone()?.SendNamed(Function);
+        else if (goal is not { IsOver: true } && Tap.IsOn(Owner, Mask)) Caller.OrNone()?.SendNamed(Function);
     }
 }

@@ -13,6 +13,8 @@ public static class Tap
     public const uint Felt = 1 << Layers.Tappable | 1 << Layers.ArrowHit | 1 << WorldCamera.GroundLayer;
 
     static readonly List<RayHit> hits = [];
+    static readonly List<(SceneObject Thing, float Reach)> listeners = [];
+    static long heardIn = -1;
 
     /// <summary>What the key touches, what it does there, and how far that is from the camera.</summary>
     public readonly record struct Hold(SceneObject Thing, TouchPhase Phase, float Away);
@@ -26,18 +28,45 @@ public static class Tap
     /// <summary>The finger went down on a collider of this very object, and neither a button nor anything on those layers is before it.</summary>
     public static bool IsOn(SceneObject thing, uint mask, float reach = 2 * COLLECT_DISTANCE)
     {
-        if (Under(TouchPhase.Began, mask, reach) != thing || IsPaused) return false;
+        if (IsPaused) return false;
+        Await(thing, reach);
+        if (Under(TouchPhase.Began, mask, reach) != thing) return false;
         LastFelt = Time.Now;
         UIManager.Instance.KeepFromButtons(finger: 0);
         return true;
     }
 
+    /// <summary>
+    /// Says that a thing would hear a tap in this frame. The key touches what has said so, and nothing else: it finds what a finger does.
+    /// </summary>
+    /// <param name="reach">From the camera. From further away the thing only answers that it is too far.</param>
+    public static void Await(SceneObject thing, float reach)
+    {
+        if (heardIn != Frame.Number) listeners.Clear();
+        heardIn = Frame.Number;
+        listeners.Add((thing, reach));
+    }
+
+    /// <summary>From how far away a thing would have heard a tap in the last frame, or nothing if it would not.</summary>
+    internal static float? ReachOf(SceneObject thing)
+    {
+        float? most = null;
+        if (heardIn < Frame.Number - 1) return most;
+        foreach (var (listener, reach) in listeners)
+            if (listener == thing) most = Math.Max(most ?? 0, reach);
+        return most;
+    }
+
     /// <summary>When a finger last found a thing that could be reached.</summary>
     internal static float LastFelt { get; private set; } = float.NegativeInfinity;
 
-    static Tap() => Game.Forgotten += static () => LastFelt = float.NegativeInfinity;
+    static Tap() => Game.Forgotten += static () =>
+    {
+        (LastFelt, heardIn) = (float.NegativeInfinity, -1);
+        listeners.Clear();
+    };
 
-    internal static bool IsPaused => TimeManager.Instance.MasterSource is { IsPaused: true };
+    public static bool IsPaused => TimeManager.Instance.MasterSource is { IsPaused: true };
 
     /// <summary>What is under a finger that has just gone down or up, unless that is a button.</summary>
     internal static SceneObject? Under(TouchPhase phase, uint mask, float reach = 2 * COLLECT_DISTANCE)

@@ -3,7 +3,10 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>Touches the things of the world for those who have no mouse: the nearest one, and rather what the player looks at.</summary>
+/// <summary>
+/// Touches the things of the world for those who have no mouse: of those that would hear a finger the nearest one, and rather what the
+/// player looks at.
+/// </summary>
 // Before the things look whether they are touched.
 [Order(-10)]
 public sealed class TouchKey : Component
@@ -11,11 +14,17 @@ public sealed class TouchKey : Component
     const float Reach = 9;
     /// <summary>So many metres further away seems what lies at the side of the picture, 45 degrees from its middle.</summary>
     const float Sideways = 6;
+    /// <summary>What is too far away only says so, and is touched only if there is nothing else.</summary>
+    const float TooFar = 100;
 
     static readonly Vector3 head = new(0, 1.5f, 0);
 
     readonly List<Collider> near = [];
     readonly List<RayHit> hits = [];
+
+    // A finger would touch the popup or the map that lies over the world.
+    static bool IsWorldCovered =>
+        Attention.IsOn(Sight.Pause) || UIManager.Instance.FrontPopup != null || UIRoot.Instance.ThereAreActivePopups();
 
     protected override void EachFrame()
     {
@@ -26,27 +35,26 @@ public sealed class TouchKey : Component
 
     protected override void WhenDisabled() => Tap.ByKey = null;
 
-    Tap.Hold? Find()
+    /// <summary>What the key would touch now.</summary>
+    internal Tap.Hold? Find()
     {
-        if (!WorldGame.CanInteractWithWorld || Camera.Main is not { Owner: var eye }) return null;
+        if (!WorldGame.CanInteractWithWorld || IsWorldCovered || Camera.Main is not { Owner: var eye }) return null;
         var player = WorldGame.Instance.PlayerTransform;
-        Physics.Near(player.Position, Reach, Layers.Mask(Layers.Tappable), near);
+        Physics.Near(player.Position, Reach, Tap.Felt, near);
         var (found, least) = ((Tap.Hold?)null, float.MaxValue);
         foreach (var thing in near)
         {
+            if (Tap.ReachOf(thing.Owner) is not { } reach) continue;
             var way = thing.Owner.PointToWorld(thing.Centre) - eye.Position;
             var aside = MathF.Acos(Math.Clamp(Vector3.Dot(Vector3.Normalize(way), eye.Forward), -1, 1)) / (MathF.PI / 4);
-            var cost = Vector3.Distance(thing.Owner.Position, player.Position) + Sideways * aside;
-            if (cost >= least || IsSpent(thing.Owner)) continue;
             var seen = AwayFrom(eye.Position, thing);
             if (seen == null && AwayFrom(player.Position + head, thing) == null) continue;
-            (found, least) = (new(thing.Owner, TouchPhase.Began, seen ?? way.Length()), cost);
+            var away = seen ?? way.Length();
+            var cost = Vector3.Distance(thing.Owner.Position, player.Position) + Sideways * aside + (away > reach ? TooFar : 0);
+            if (cost < least) (found, least) = (new(thing.Owner, TouchPhase.Began, away), cost);
         }
         return found;
     }
-
-    /// <summary>An opened chest still stands in the way, and would be touched again and again.</summary>
-    static bool IsSpent(SceneObject thing) => thing.GetAbove<IGoal>() is { IsOver: true };
 
     /// <summary>How far it is, or nothing if something solid hides it.</summary>
     float? AwayFrom(Vector3 from, Collider thing)

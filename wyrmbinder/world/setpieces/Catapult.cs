@@ -3,7 +3,7 @@ using Engine;
 namespace Wyrmbinder;
 
 /// <summary>Throws one burning barrel to the right of its model, and that opens a gate for good. Its object is called "Catapult".</summary>
-public sealed class Catapult : Component
+public sealed class Catapult : Component, IGoal
 {
     const string Throw = "Catapult@", Destroyed = "SkaeGateDestroyed";
     const float LongestFlight = 4;
@@ -14,6 +14,9 @@ public sealed class Catapult : Component
 
     bool hasShot;
 
+    bool IsLoaded => !hasShot && FlamingBarrel.OrNone() is { IsActive: true };
+    bool IGoal.IsOver => !IsLoaded;
+
     ClipPlayer Arm => CatapultModel.Need<ClipPlayer>();
 
     public void ShowBarrel() => FlamingBarrel.SetActive(true);
@@ -21,7 +24,7 @@ public sealed class Catapult : Component
     /// <summary>Once, and only when it is loaded.</summary>
     public void ShootBarrel()
     {
-        if (!hasShot && FlamingBarrel is { IsActive: true } barrel) GameManager.Instance.Start(Shoot(barrel));
+        if (IsLoaded) GameManager.Instance.Start(Shoot(FlamingBarrel));
     }
 
     public void DestroyGate() => GameManager.Instance.Start(BreakGate());

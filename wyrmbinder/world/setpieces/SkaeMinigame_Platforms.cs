@@ -3,7 +3,7 @@ using Engine;
 namespace Wyrmbinder;
 
 /// <summary>Three platforms that turn, each at its own switch. When all stand at their first stop, they stay so for good.</summary>
-public sealed class SkaeMinigame_Platforms : Component
+public sealed class SkaeMinigame_Platforms : Component, IGoal
 {
     /// <summary>What is saved, and what the quests are told.</summary>
     public const string Completed = "SkaePlatformsCompleted";
@@ -12,6 +12,7 @@ public sealed class SkaeMinigame_Platforms : Component
     public SceneObject? CamTarget;
     public PlatformsGroup Platforms1 = null!, Platforms2 = null!, Platforms3 = null!;
 
+    bool IGoal.IsOver => IsSolved;
     static bool IsSolved => DataManager.GetFlag(Completed);
     PlatformsGroup[] Groups => [.. new[] { Platforms1, Platforms2, Platforms3 }.OfType<PlatformsGroup>()];
 

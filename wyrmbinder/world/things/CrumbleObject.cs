@@ -3,7 +3,7 @@ using Engine;
 namespace Wyrmbinder;
 
 /// <summary>Something rotten that shakes at each tap, and falls at the last.</summary>
-public sealed class CrumbleObject : Component
+public sealed class CrumbleObject : Component, IGoal
 {
     const float BetweenTaps = 0.3f;
 
@@ -23,6 +23,8 @@ public sealed class CrumbleObject : Component
     Routine? landing;
 
     public bool Fallen { get; private set; }
+
+    bool IGoal.IsOver => Fallen;
 
     protected override void WhenStarted()
     {

@@ -29,10 +29,12 @@ public sealed class RestTent : Component
         m_pGraphic.SetActive(!WorldGame.IsCompanionPlayed);
         if (WorldGame.IsCompanionPlayed) return;
 
-        if (IsOpen) farTap.Answer(Owner, Mask, reach: 2 * Tap.COLLECT_DISTANCE);
         // The finger that closes a question or turns the view may be lifted here too, and has not asked for a bed.
-        if (Tap.Phase == TouchPhase.Began) isPressed = Tap.IsOn(Owner, Mask) && IsOpen;
-        else if (isPressed && Tap.Under(TouchPhase.Ended, Mask) == Owner && IsOpen) Offer();
+        if (Tap.Phase == TouchPhase.Began) isPressed = false;
+        if (!IsOpen) return;
+        farTap.Answer(Owner, Mask, reach: 2 * Tap.COLLECT_DISTANCE);
+        if (Tap.IsOn(Owner, Mask)) isPressed = true;
+        else if (isPressed && Tap.Under(TouchPhase.Ended, Mask) == Owner) Offer();
     }
 
     void Offer()

@@ -3,12 +3,14 @@ using Engine;
 namespace Wyrmbinder;
 
 /// <summary>A lever. It stays down if it was its turn in the <see cref="SwitchGroup"/> above it, and springs back otherwise.</summary>
-public sealed class Switch : Component
+public sealed class Switch : Component, IGoal
 {
     public const string Down = "SwitchDown@", Up = "SwitchUp@";
 
     /// <summary>It is down, and counts.</summary>
     public bool Triggered;
+
+    bool IGoal.IsOver => Triggered;
 
     ClipPlayer Arm => Owner.GetBelow<ClipPlayer>(inactiveToo: true).Needed();
 

@@ -38,6 +38,7 @@ public static class Tutorials
         var page = Page("RunButton_Tutorial", lesson);
         var button = Calling(page, nameof(lesson.TutorialRun), nameof(lesson.TutorialRunRelease));
         var run = Taught("RunButton", button, MenuIcons.Boot, 1.4f, Controls.Run, out lesson.HelpObject);
+        run.Add(new UIButtonKey { Key = Controls.AlsoRun });
         return lesson.Showing(Banner(Words(out lesson.Text)), Corner(-1, run.At(1.25f, 1.05f)));
     }
 

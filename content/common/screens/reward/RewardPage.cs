@@ -64,7 +64,9 @@ public static class RewardPage
     static SceneObject Hint(SceneObject popup, UIRewardElement[] circles)
     {
         var hand = new SceneObject("Hand") { new SceneObject("Glove") { new SpriteView(MenuIcons.Hand), new ClipPlayer(taps) { StartsByItself = true } } };
-        var words = Menus.Label("Words", new(0, -0.98f, 0), "tap_to_collect", Skin.Text("", 5, 25)).AsMain();
+        var key = Boxes.Stack("Key", FightButtons.KeyCap(Keyboard.Space, radius: 0.02f)).Sized(0.62f, 0.26f);
+        var words = Boxes.Row("Words", Boxes.Label("Text", "tap_to_collect", 25), key).Gap(0.14f).Centred().AsMain();
+        words.LocalPosition = new(0, -0.98f, 0);
         words.Add(new FlatCollider { Size = new(3, 0.4f) });
         words.Add(new UIButton { inputLayer = PopupParts.Buttons, onReleaseEvent = { { popup, nameof(UIRewardPage.Signal_OnCollectNext) } } });
         return new("Hint") { new PointsAtPrize { Circles = circles, Hand = hand, Words = words }, hand, words };

@@ -65,6 +65,40 @@ public class ChestTests : ThingsTest
         Assert.Equal(["Opened", "PineLog"], Told);
     }
 
+    [Fact]
+    public void TheKeyPassesOverALeverThatIsDown()
+    {
+        SceneObject near = Levers.Lever("Near", new(0, 0, 3), 180), far = Levers.Lever("Far", new(1, 0, 5), 180);
+        Switch[] both = [near.Get<Switch>()!, far.Get<Switch>()!];
+        Begin(() => [new("Levers") { new SwitchGroup { Combination = both }, near, far }]);
+        StandAt(0, 0);
+        for (var i = 0; i < 2; i++)
+        {
+            Play.Press(Controls.Touch);
+            Play.Wait(0.5f);
+        }
+        Assert.All(both, static lever => Assert.True(lever.Triggered));
+    }
+
+    [Theory]
+    [InlineData(Keyboard.Back), InlineData(Controls.Quests)]
+    public void TheKeyTouchesNothingThroughWhatLiesOverTheWorld(Keyboard opens)
+    {
+        Begin(static () => [Jars.Clay("Pot", new(0, 0, 3))]);
+        StandAt(0, 0);
+        Play.Wait(3);
+        Play.Press(opens);
+        Play.Wait(1);
+        Assert.NotNull(UIManager.Instance.FrontPopup);
+        Play.Press(Controls.Touch);
+        Play.Press(Keyboard.Back);
+        Play.Until(static () => IsFree && UIManager.Instance.FrontPopup == null);
+        Play.Wait(0.5f);
+        Assert.True(Play.Find("Pot").Child("jar")!.IsActive);
+        Play.Press(Controls.Touch);
+        Assert.False(Play.Find("Pot").Child("jar")!.IsActive);
+    }
+
     [Theory]
     [InlineData(0, 4), InlineData(4.5f, -1), InlineData(-1, -3)]
     public void TheKeyBreaksAJarAlsoBesideThePicture(float x, float z)

@@ -27,8 +27,8 @@ public sealed class BowChallengeSpot : Component
 
     protected override void EachFrame()
     {
-        if (!WorldGame.CanInteractWithWorld) return;
-        if (Ysolde.HasBow) farTap.Answer(Owner, Mask, Reach);
+        if (!WorldGame.CanInteractWithWorld || !Ysolde.HasBow) return;
+        farTap.Answer(Owner, Mask, Reach);
         if (Tap.IsOn(Owner, Mask, Reach)) Challenge();
     }
 }
