@@ -32,6 +32,8 @@ sealed class InputState
         return press;
     }
 
+    public bool AnyKeyWentDown { get; private set; }
+
     public int Wheel { get; private set; }
 
     public void MoveMouse(Vector2 to)
@@ -64,7 +66,12 @@ sealed class InputState
         (hadFocus, ShowsHand) = (hasFocus, false);
         Wheel = (int)turned;
         turned -= Wheel;
-        foreach (var key in keys.Values) Advance(key, letsGo);
+        AnyKeyWentDown = false;
+        foreach (var key in keys.Values)
+        {
+            Advance(key, letsGo);
+            AnyKeyWentDown |= key.Phase == TouchPhase.Began;
+        }
         foreach (var key in buttonKeys.Values) key.Advance(fingers);
         touches.Clear();
         for (var i = 0; i < fingers.Length; i++)

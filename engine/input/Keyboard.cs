@@ -19,6 +19,12 @@ public enum Keyboard
 /// <summary>What a key does in this frame.</summary>
 public static class KeyExtensions
 {
+    extension(Keyboard)
+    {
+        /// <summary>Any of them.</summary>
+        public static bool AnyWentDown => Game.Host?.Input.AnyKeyWentDown ?? false;
+    }
+
     extension(Keyboard key)
     {
         public bool WentDown => key.Phase == TouchPhase.Began;

@@ -50,7 +50,7 @@ public static class Flyers
         {
             new FlatCollider { Size = new(0.95f) },
             new UIButton { normal = look, onHover = look, onPressed = look, shouldDisableReleaseSignal = false },
-            new UIMainButton { DeafFor = 0 }, new ClipPlayer(enter, exit), new UIFlyingButton(), look,
+            new UIMainButton(), new ClipPlayer(enter, exit), new UIFlyingButton(), look,
         };
         button.Add(new SceneObject("FlashLight", at: new(0, 0, 5 * Skin.Above)) { new ClipPlayer(flash), new SpriteView(Icons.Ring) });
         button.SetLayerBelow(Layers.Interface);

@@ -21,9 +21,11 @@ public static class WorldInterface
             new SceneObject("Fader", at: new(0, 0, -2.8f)) { new UIFader { fadeGo = veil }, veil },
         };
         root.Add(pagesAndPopups);
+        var choice = new UIChoice { Frame = new() { sprite = Frames.Choice, coreRect = Frames.ChoiceCore } };
         var manager = new SceneObject("UIManager")
         {
-            new UIManager { uiLayers = Layers.Mask(Layers.Interface), pixelsPerUnit = 100, maxDepth = 20 }, new TimeSource(), root,
+            new UIManager { uiLayers = Layers.Mask(Layers.Interface), pixelsPerUnit = 100, maxDepth = 20, Choice = choice }, new TimeSource(), root,
+            new SceneObject("Choice", active: false) { choice, choice.Frame },
         };
         manager.SetLayerBelow(Layers.Interface);
         return manager;

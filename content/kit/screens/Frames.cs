@@ -37,6 +37,16 @@ public static class Frames
     { IsFlat = true, Height = 2.1f, Pixels = (96, 96), ShownAt = 24 };
     public static readonly Area BarCore = new(44, 44, 8, 8), FillCore = new(12, 44, 8, 8);
 
+    /// <summary>Lies around what a key would press.</summary>
+    public static readonly Portrait Choice = new("choice", s =>
+    {
+        s.Ball("root", new(0, 0, 0.1f), 1, 0x101A33).Squashed(1, 1, 0.3f).Hard().Shining(0);
+        s.Ball("root", default, 0.94f, 0xFFF7DC).Squashed(1, 1, 0.3f).Hard().Shining(0);
+        s.Ball("root", default, 0.8f, 0xFFF7DC).Squashed(1, 1, 3).Carving().Hard();
+    })
+    { IsFlat = true, Height = 2.1f, Pixels = (192, 192), ShownAt = 64 };
+    public static readonly Area ChoiceCore = new(92, 92, 8, 8);
+
     /// <summary>White, so that each bar can colour it. It is as wide as one likes.</summary>
     public static readonly Portrait Fill = new("bar-fill", s => s.Limb("root", new(-3, 0, 0), new(3, 0, 0), 1.15f, 1.15f, 0xF4F4F4).Squashed(1, 1, 0.5f).Hard().Shining(0.2f))
     { IsFlat = true, Height = 2, Pixels = (32, 96), ShownAt = 20 };

@@ -90,7 +90,7 @@ public static class Skin
     /// <summary>The same, where nothing else is to be pressed.</summary>
     public static SceneObject AsWayOut(this SceneObject button)
     {
-        button.Add(new UIMainButton { IsWayOut = true, DeafFor = 0.5f });
+        button.Add(new UIMainButton { IsWayOut = true });
         return button;
     }
 

@@ -22,12 +22,31 @@ public class FightPurchaseTests : HudTest
         {
             var before = GameData.Gems;
             Thirsty();
+            Frames(30);
             Release(Potions.Owner.Child("PotionsButton")!);
             Assert.Equal("drink", News());
             gems.Add(before - GameData.Gems);
         }
         Assert.Equal([0, 1, 3, 4, 5, 5], gems);
         Assert.Equal(0, GameData.Potions);
+    }
+
+    /// <summary>The button had shown a potion when he began.</summary>
+    [Fact]
+    public void AHastyHandDrinksTheLastPotionsAndBuysNone()
+    {
+        Begin();
+        Own(gems: 50, potions: 2);
+        for (var i = 0; i < 6; i++)
+        {
+            Thirsty();
+            Frames(15);
+            Release(Potions.Owner.Child("PotionsButton")!);
+        }
+        Expect.All(("drink, drink", 0, 50), (News(), GameData.Potions, GameData.Gems));
+        Frames(30);
+        Release(Potions.Owner.Child("PotionsButton")!);
+        Assert.Equal(("drink", 49), (News(), GameData.Gems));
     }
 
     [Fact]
@@ -101,13 +120,17 @@ public class FightPurchaseTests : HudTest
     {
         Begin();
         Own(gems: 20);
+        Strike();
         Pages.PushPopup("SaveMePopup");
         Frames(1);
-        if (hand == "arrow and key") Strike(Host.Input.Key(Keyboard.Up));
+        if (hand == "arrow and key") Strike(Host.Input.Key(Keyboard.Left));
+        for (var end = Host.Now + 3; pause < 0.5f && Host.Now < end;) Strike();
+        Assert.Equal((20, true), (GameData.Gems, SaveMe.IsActive));
+        Frames(25);
         var began = Host.Now;
         while (GameData.Gems == 20 && Host.Now < began + 10) Strike();
         Assert.Equal((12, false), (GameData.Gems, SaveMe.IsActive));
-        Assert.InRange(Host.Now - began, 0.9, 1.1 + 2 * pause);
+        Assert.InRange(Host.Now - began, 0, 0.1 + 2 * pause);
 
         void Strike(Press? press = null)
         {

@@ -28,11 +28,25 @@ sealed class MenuVisit : IDisposable
     /// <summary>The one that is shown, by its name and some of those above it.</summary>
     public static SceneObject Shown(string path) =>
         Assert.Single(UIRoot.Instance.Owner.GetAllBelow<Component>().Select(static part => part.Owner).Distinct(), thing =>
-            EndsWith(thing, path.Split('/')));
+            IsAt(thing, path));
 
     public static SceneObject Screen(string name) => UIRoot.Instance.Owner.Child(name)!;
 
     public static void Own(int gems) => GameData.AddGems(gems - GameData.Gems, countForAchievement: false);
+
+    /// <summary>Opens a menu by its name, and taps what follows after commas.</summary>
+    public void Open(string menu)
+    {
+        var steps = menu.Split(", ");
+        var name = steps[0];
+        if (name == "MagicChestHUD") Scenes.FindFirst<OrvinMagicChest>()!.EnableMagicChest();
+        else if (name == "ArtifactChestHUD") Scenes.FindFirst<ArtifactsChest>()!.EnableArtifactsChest();
+        else if (Screen(name).Get<UIPage>() != null) Pages.GoToPage(name);
+        else if (Screen(name).Get<UIAnimatedPopup>() != null) UIRoot.Instance.OpenPopup(name);
+        else Pages.PushPopup(name);
+        Game.Wait(2);
+        foreach (var step in steps.Skip(1)) Tap(step);
+    }
 
     /// <summary>Taps, and waits for what that opens or closes.</summary>
     public void Tap(string path, int times = 1)
@@ -77,6 +91,9 @@ sealed class MenuVisit : IDisposable
         yard.Select(static root => root.GetBelow<UIStartPage>(inactiveToo: true)).OfType<UIStartPage>().Single().IsPassedOver = false;
         return yard;
     }
+
+    /// <summary>Whether it has the last name of a path, and lies somewhere below the others.</summary>
+    public static bool IsAt(SceneObject thing, string path) => EndsWith(thing, path.Split('/'));
 
     static bool EndsWith(SceneObject? thing, ReadOnlySpan<string> names) =>
         names.IsEmpty || (thing?.Name == names[^1] && IsBelow(thing.Parent, names[..^1]));

@@ -41,7 +41,7 @@ public class RewardPageTests : MenuTest
     public void EnterAndSpaceTakeOneCircleAfterAnotherUnlessSomethingLiesOverThem()
     {
         Win(gold: 30, xp: 5);
-        Seconds(0.5f);
+        Seconds(1);
         Press(Keyboard.Enter);
         Assert.Equal((30, 0), (GameData.Gold, GameData.PlayerExp));
         Manager.PushPopup("PausePopup");

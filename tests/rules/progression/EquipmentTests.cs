@@ -86,6 +86,7 @@ public sealed class EquipmentTests : IDisposable
         game.Frames(2);
         game.Tap(wisdom.EquipCheckbox!);
         Expect.All((100, false, true), (Hub.PlayerChar.HpMax, life.SelectedBG.IsActive, AmuletOfWisdom.EnabledAbility));
+        game.Wait(0.5f);
         game.Tap(wisdom.EquipCheckbox!);
         Assert.False(Artifacts.HasArtifactEquipped(ArtifactCategories.Amulet));
     }
@@ -200,7 +201,7 @@ public sealed class EquipmentTests : IDisposable
         game.Tap(Hub.HUD.EquipmentButton!.Owner);
         game.Wait(0.6f);
         if (tab != null) game.Tap(tab);
-        game.Frames(2);
+        game.Wait(0.5f);
     }
 
     static UIArtifactItem Row(ArtifactTypes type) => Inventory.Owner.GetAllBelow<UIArtifactItem>().Single(row => row.GetArtifact().ArtifactType == type);

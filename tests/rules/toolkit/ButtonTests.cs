@@ -78,6 +78,7 @@ public class ButtonTests : ToolkitTest
         Tap(0);
         Assert.Equal("near pressed, near released, near out", News());
         Button("over all", new(0, 0, 3), layer: 2);
+        Frames(30);
         Press(0);
         Assert.Equal("over all enabled, over all pressed", News());
     }

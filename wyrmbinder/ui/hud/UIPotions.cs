@@ -86,7 +86,10 @@ public sealed class UIPotions : Component
             Log.Info("Already at max health!");
             return;
         }
-        if (GameData.Potions > 0 || GameData.Gems >= potCost || FreePot) Drink();
+        if (GameData.Potions > 0 || FreePot) Drink();
+        // The button may just have turned from a potion into a purchase.
+        else if (!Store.Sells) return;
+        else if (GameData.Gems >= potCost) Drink();
         else if (!wantToDrinkFlag)
         {
             wantToDrinkFlag = UIManager.Instance.ActivePageName == "IngamePage";

@@ -59,6 +59,9 @@ public sealed class UIButton : IntrusiveListNode<UIButton>
         }
     }
 
+    /// <summary>Since when it can be seen, in seconds of the real time.</summary>
+    internal double ShownAt { get; private set; }
+
     /// <summary>It changes the look only: to everybody else a button that the mouse points at is in its normal state.</summary>
     internal bool IsUnderMouse
     {
@@ -70,24 +73,13 @@ public sealed class UIButton : IntrusiveListNode<UIButton>
         }
     }
 
-    /// <summary>It looks tired, and nobody can press it yet.</summary>
-    internal bool IsResting
-    {
-        get;
-        set
-        {
-            if (field == value) return;
-            field = value;
-            ShowState();
-        }
-    }
-
     public bool Contains(Vector3 worldPos) => Need<FlatCollider>().Contains(new(worldPos.X, worldPos.Y));
 
     protected override void WhenCreated() => State = StateType.Normal;
 
     protected override void WhenEnabled()
     {
+        ShownAt = Time.Real;
         if (state != StateType.Disabled) State = StateType.Normal;
         UIManager.Instance.AddButton(this);
     }
@@ -111,7 +103,6 @@ public sealed class UIButton : IntrusiveListNode<UIButton>
     {
         var shown = state switch
         {
-            StateType.Normal when IsResting => disabled ?? normal,
             StateType.Normal => IsUnderMouse ? onHover ?? normal : normal,
             StateType.MouseOver => onHover,
             StateType.Pressed => onPressed,

@@ -11,10 +11,16 @@ public sealed partial class UIManager
     static readonly (Keyboard Key, Vector2 Way)[] arrows =
         [(Keyboard.Up, Vector2.UnitY), (Keyboard.Down, -Vector2.UnitY), (Keyboard.Left, -Vector2.UnitX), (Keyboard.Right, Vector2.UnitX)];
 
+    /// <summary>The middle of a button, and how far it reaches from there.</summary>
+    internal readonly record struct Place(Vector2 Middle, Vector2 Reach);
+
     UIButton? chosen;
     SceneObject? menu;
     // Where the last one was, also if it has gone since.
-    Vector2? chosenAt, pointerBefore;
+    Place? chosenAt;
+    Vector2? pointerBefore;
+    // He has put the mouse away, and has to see what Enter would press.
+    bool isOnKeys;
     // The list has to move first.
     Vector2? wayAfterScroll;
     // Not one that was steering when the menu came.
@@ -34,7 +40,9 @@ public sealed partial class UIManager
     {
         var front = FrontPopup?.Owner ?? (ActivePage is { IsMenu: true, Owner: var page } ? page : null);
         if (front != menu) held = null;
-        if (front != menu || Mouse.Position != pointerBefore) Choose(null);
+        var isPointing = Mouse.Position != pointerBefore || Touches.First != null;
+        isOnKeys = !isPointing && (isOnKeys || Keyboard.AnyWentDown);
+        if (front != menu || isPointing) Choose(null);
         (menu, pointerBefore) = (front, Mouse.Position);
         if (chosen != null && !CanBeChosen(chosen)) chosen = null;
         if (chosen != null) chosenAt = PlaceOf(chosen);
@@ -43,10 +51,14 @@ public sealed partial class UIManager
     void Go(Vector2 way)
     {
         var list = ListInReach();
-        var next = chosenAt == null ? First(list) : Next(way);
-        var leavesList = !IsBelow(next, list?.Owner) && (chosen == null || IsBelow(chosen, list?.Owner));
+        var main = chosenAt == null ? FrontMainButton() : null;
+        var next = (chosenAt ?? (main == null ? null : PlaceOf(main))) is { } from ? Next(from, way) : First(list);
+        // In a list, and in one that has nothing to press, the next row is what one goes on to.
+        var leavesList = !IsIn(next) && (next == null || IsIn(chosen) || (chosen == null && !IsIn(First(list))));
         if (way.Y != 0 && leavesList && list?.Turn(-(int)way.Y) == true) wayAfterScroll = chosen == null ? null : way;
-        else if (next != null) Choose(next);
+        else if ((next ?? main) is { } found && CanBeChosen(found)) Choose(found);
+
+        bool IsIn(UIButton? button) => IsBelow(button, list?.Owner);
     }
 
     void GoOnAfterScroll(Vector2 way)
@@ -54,7 +66,7 @@ public sealed partial class UIManager
         var list = ListInReach();
         if (list is { IsEasing: true }) return;
         wayAfterScroll = null;
-        if (Next(way) is { } row && IsBelow(row, list?.Owner)) Choose(row);
+        if (chosenAt is { } from && Next(from, way) is { } row && IsBelow(row, list?.Owner)) Choose(row);
     }
 
     void Choose(UIButton? button) => (chosen, chosenAt, wayAfterScroll) = (button, button == null ? null : PlaceOf(button), null);
@@ -71,29 +83,35 @@ public sealed partial class UIManager
         return null;
     }
 
-    /// <summary>What Enter would press anyway; or else where one begins to read, in the list if there is one.</summary>
+    /// <summary>Where one begins to read, in the list if there is one.</summary>
     UIButton? First(UIScroller? list)
     {
-        if (FindMainButton() is { IsWayOut: false, Button: var main }) return main;
         UIButton? first = null;
         foreach (var button in buttons)
             if (CanBeChosen(button) && (first == null || Rank(button).CompareTo(Rank(first)) > 0)) first = button;
         return first;
 
-        (bool, float, float) Rank(UIButton button) => (IsBelow(button, list?.Owner), MathF.Round(PlaceOf(button).Y, 1), -PlaceOf(button).X);
+        (bool, float, float) Rank(UIButton button) => (IsBelow(button, list?.Owner), MathF.Round(button.Owner.Position.Y, 1), -button.Owner.Position.X);
     }
 
-    /// <summary>The nearest one that way. What lies to the side counts as farther off.</summary>
-    UIButton? Next(Vector2 way)
+    /// <summary>
+    /// The nearest one whose middle lies beyond this one's edge. What lies aside counts as farther off, and to the left and right
+    /// only what lies nearly in the same row is found.
+    /// </summary>
+    UIButton? Next(Place from, Vector2 way)
     {
-        if (chosenAt is not { } from) return null;
         var (next, least) = ((UIButton?)null, float.MaxValue);
         foreach (var button in buttons)
         {
             if (button == chosen || !CanBeChosen(button)) continue;
-            var apart = PlaceOf(button) - from;
-            var (along, across) = (Vector2.Dot(apart, way), MathF.Abs(apart.X * way.Y - apart.Y * way.X));
-            if (along > 0.1f && along + 2 * across < least) (next, least) = (button, along + 2 * across);
+            var (middle, reach) = PlaceOf(button);
+            var apart = middle - from.Middle;
+            var gap = Vector2.Max(Vector2.Abs(apart) - reach - from.Reach, default);
+            var (ahead, aside) = way.X != 0 ? (gap.X, gap.Y) : (gap.Y, gap.X);
+            if (Vector2.Dot(apart, way) < Vector2.Dot(from.Reach, Vector2.Abs(way)) || (way.X != 0 && 2 * aside > ahead)) continue;
+            // Of two that are as near, the one whose middle is.
+            var far = ahead + 2 * aside + 0.01f * apart.Length();
+            if (far < least) (next, least) = (button, far);
         }
         return next;
     }
@@ -110,7 +128,11 @@ public sealed partial class UIManager
         return null;
     }
 
-    static Vector2 PlaceOf(UIButton button) => button.Owner.Position.AsVector2();
+    internal static Place PlaceOf(UIButton button)
+    {
+        var (area, place) = (button.Need<FlatCollider>(), button.Owner.ToWorld);
+        return new(button.Owner.PointToWorld(new(area.Centre, 0)).AsVector2(), Vector2.Abs(area.Size * new Vector2(place.M11, place.M22)) / 2);
+    }
 
     static bool IsBelow(Component? part, SceneObject? above)
     {

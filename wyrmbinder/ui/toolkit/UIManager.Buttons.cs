@@ -44,6 +44,7 @@ public sealed partial class UIManager
 
     void RouteTouches()
     {
+        FeelHands();
         var touches = Touches.All;
         if (IsLocked)
         {
@@ -56,9 +57,15 @@ public sealed partial class UIManager
             if (wasMissed[finger]) LetGo(finger);
             wasMissed[finger] = false;
         }
-        for (var i = 0; i < touches.Count; i++) Follow(touches[i]);
+        for (var i = 0; i < touches.Count; i++)
+        {
+            heard = fingers[touches[i].Finger];
+            Follow(touches[i]);
+        }
         FollowArrows();
+        heard = keys;
         FollowKeys();
+        heard = null;
         (UIButton.enablePressSignals, UIButton.enableReleaseSignals) = (true, true);
     }
 
@@ -69,7 +76,8 @@ public sealed partial class UIManager
         switch (touch.Phase)
         {
             case TouchPhase.Began:
-                if (!isTaken[touch.Finger] && GetButton(touch.Position) is { } under && !IsBehindDraggedList(under, touch.Finger)) Press(under, touch);
+                var under = isTaken[touch.Finger] ? null : GetButton(touch.Position);
+                if (IsMeant(under, fingers[touch.Finger]) && under != null && !IsBehindDraggedList(under, touch.Finger)) Press(under, touch);
                 CloseGates();
                 break;
             case TouchPhase.Moved or TouchPhase.Stationary:
@@ -79,6 +87,7 @@ public sealed partial class UIManager
                 {
                     held.mouseOrTouchPosition = touch.Position;
                     LetGo(touch.Finger);
+                    fingers[touch.Finger].IsHasty = true;
                     Press(above, touch);
                     CloseGates();
                 }
@@ -98,8 +107,7 @@ public sealed partial class UIManager
 
     void Press(UIButton button, in Touch touch)
     {
-        buttonUnderFinger[touch.Finger] = button.IsResting ? null : button;
-        if (button.IsResting) return;
+        buttonUnderFinger[touch.Finger] = button;
         (button.mouseOrTouchPosition, button.touchFingerId) = (touch.Position, touch.Finger);
         button.State = UIButton.StateType.Pressed;
     }

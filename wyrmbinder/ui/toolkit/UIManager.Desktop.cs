@@ -8,6 +8,9 @@ public sealed partial class UIManager
 {
     UIButton? buttonUnderKey, buttonUnderMouse;
 
+    /// <summary>Shows what a key would press.</summary>
+    public UIChoice? Choice;
+
     /// <summary>Those that are shown, the latest last.</summary>
     internal List<UIMainButton> MainButtons { get; } = [];
 
@@ -25,8 +28,11 @@ public sealed partial class UIManager
         if (buttonUnderKey is { IsOn: true, State: UIButton.StateType.Pressed } covered && !IsInReach(covered)) covered.State = UIButton.StateType.Normal;
         if (buttonUnderKey is not { IsOn: true, State: UIButton.StateType.Pressed } held)
         {
-            buttonUnderKey = Keyboard.Enter.WentDown || Keyboard.Space.WentDown ? ButtonForKey() : null;
-            if (buttonUnderKey == null) return;
+            buttonUnderKey = null;
+            if (!Keyboard.Enter.WentDown && !Keyboard.Space.WentDown) return;
+            var button = ButtonForKey();
+            if (!IsMeant(button, keys) || button == null) return;
+            buttonUnderKey = button;
             buttonUnderKey.touchFingerId = -1;
             buttonUnderKey.State = UIButton.StateType.Pressed;
             CloseGates();
@@ -39,10 +45,10 @@ public sealed partial class UIManager
         }
     }
 
-    UIButton? ButtonForKey() => (chosen ?? FrontMainButton()) is { IsResting: false } button ? button : null;
+    UIButton? ButtonForKey() => chosen ?? FrontMainButton();
 
     // Whoever waits for a list to arrive means what is on its way, and not the way out.
-    UIButton? FrontMainButton() => FindMainButton() is { Button.State: UIButton.StateType.Normal } front && !front.IsDeaf && !(front.IsWayOut && IsListRolling) ? front.Button : null;
+    UIButton? FrontMainButton() => FindMainButton() is { Button.State: UIButton.StateType.Normal } front && !(front.IsWayOut && IsListRolling) ? front.Button : null;
 
     bool IsListRolling
     {
@@ -76,7 +82,9 @@ public sealed partial class UIManager
 
     void FollowMouse()
     {
-        var under = chosen ?? ButtonUnderMouse();
+        var isChoosing = isOnKeys && menu != null;
+        var under = isChoosing ? buttonUnderKey.OrNone() ?? ButtonForKey() : ButtonUnderMouse();
+        Choice?.Surround(isChoosing && under?.normal != null ? under : null);
         if (under == buttonUnderMouse) return;
         buttonUnderMouse.OrNone()?.IsUnderMouse = false;
         under?.IsUnderMouse = true;

@@ -34,7 +34,6 @@ static class LessonParts
     {
         onward.inputLayer = InputLayer;
         var button = MainButton("ContinueButton", onward, Line("Text", out label, 26)).AsBack().Silent();
-        button.Get<UIMainButton>()!.DeafFor = 0.5f;
         button.Add(FightButtons.KeyCap(Keyboard.Space, radius: 0.36f));
         return Panel("CenterAnchor", [.. parts, button.AtLeast(2.2f, 0.56f)]).Gap(0.16f).Padded(0.3f).Centred().AtLeast(3.6f).AtMost(5.4f).Having(new PopsUp());
     }

@@ -20,7 +20,7 @@ public static class PraisePages
         [
             new SceneObject("Anywhere", at: new(0, 0, 0.5f), scale: Skin.WholeScreen)
             {
-                new FlatCollider(), Calls(page, nameof(final.OnTap)), new UIMainButton { DeafFor = 1 },
+                new FlatCollider(), Calls(page, nameof(final.OnTap)), new UIMainButton(),
                 new SpriteView(Sprite.White) { Colour = ((Colour)0x0A1440).WithAlpha(0.7f) },
             },
             PopupParts.Rays(new(0, 0, 0.2f), 5.6f, 0xFFE08A),
@@ -29,7 +29,7 @@ public static class PraisePages
             PopupParts.Confetti(new(0, 1, -0.2f)),
             Menus.Label("TfRestart", new(0, -2.4f, 0), "tap_to_continue", final.tfRestart),
         ]);
-        return page.Having(new UIPage());
+        return page.Having(new UIPage { IsMenu = true });
     }
 
     static SceneObject Congratulations()

@@ -29,8 +29,6 @@ public sealed partial class UIEquipmentPopup
     public UIShieldStateButton shieldIcon = null!;
     public UIBar shieldEnergyBar = null!;
 
-    DoubleClick doubleClick;
-
     static GameplaysManager Rules => GameplaysManager.Instance;
     static Character Hero => WorldGame.Instance.PlayerChar.Needed();
 
@@ -96,8 +94,6 @@ public sealed partial class UIEquipmentPopup
 
     public void OnGhostUpgradeRelease(UIButton ghost)
     {
-        // The purchase has made the next level too dear, and the rest of its double click must not lead away.
-        if (doubleClick.IsUnderWay) return;
         SkipDotsAnims();
         var level = ghost == btGhostArmorUpgrade ? GameData.ArmorLevel : ghost == btGhostSwordUpgrade ? GameData.SwordLevel : GameData.ShieldLevel;
         OfferGold(Rules.CostOfStatUpgrade(level));
@@ -108,7 +104,7 @@ public sealed partial class UIEquipmentPopup
     static void OfferGold(int price) => Store.Open(UIStorePopup.StoreTypes.Coins, missing: price - GameData.Gold);
 
     bool PaysFor(int level) =>
-        level < Rules.MaxEquipmentForLevel() && doubleClick.IsFirst() && Store.TakesGold(Rules.CostOfStatUpgrade(level));
+        level < Rules.MaxEquipmentForLevel() && Store.TakesGold(Rules.CostOfStatUpgrade(level));
 
     void ShowPurchase(string sound, bool armor = false, bool sword = false, bool shield = false)
     {

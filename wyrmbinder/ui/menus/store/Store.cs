@@ -7,9 +7,13 @@ static class Store
 {
     public static bool Exists => UIManager.Instance.GetPopup("StorePopup") != null;
 
+    /// <summary>Nothing is sold to a hand that still hammers: it can't have read what it pays for.</summary>
+    public static bool Sells => !UIManager.Instance.IsHasty;
+
     /// <summary>Takes the price from him, or else leads him to where he can get it.</summary>
     public static bool TakesGold(int price)
     {
+        if (!Sells) return false;
         var has = GameData.Gold >= price;
         if (has) GameData.RemoveGold(Math.Max(0, price));
         else Open(UIStorePopup.StoreTypes.Coins, missing: price - GameData.Gold);
@@ -19,6 +23,7 @@ static class Store
     /// <inheritdoc cref="TakesGold"/>
     public static bool TakesGems(int price)
     {
+        if (!Sells) return false;
         var has = GameData.Gems >= price;
         if (has) GameData.RemoveGems(Math.Max(0, price), updateGemsSpentCounter: true);
         else Open(UIStorePopup.StoreTypes.Gems, missing: price - GameData.Gems);

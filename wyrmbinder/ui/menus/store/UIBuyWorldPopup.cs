@@ -14,13 +14,11 @@ public sealed class UIBuyWorldPopup : Component
 
     string currentBeastName = "";
     WorldData worldData;
-    DoubleClick doubleClick;
 
     static UIWorldMapPage Map => UIManager.Instance.ActivePage.Needed().Need<UIWorldMapPage>();
 
     protected override void WhenEnabled()
     {
-        doubleClick.Begin();
         tfRequireConnection.Show(GetLocaleString("requires_connection"));
         var door = Map.GetLastClickedDoor().Needed().Owner.Name;
         SetWorldToBuy(door, (World.Of(door) ?? World.First).Id);
@@ -41,7 +39,7 @@ public sealed class UIBuyWorldPopup : Component
 
     public void Signal_OnBuyButtonRelease(UIButton button)
     {
-        if (!doubleClick.IsFirst()) return;
+        if (!Store.Sells) return;
         GameAudioManager.Instance.PlaySound("Interface/click");
         if (GameData.Gems < worldData.price)
         {

@@ -22,7 +22,6 @@ public sealed class UIStorePopup : Component
     /// <summary>Hides the world map, which is too bright to lie behind it.</summary>
     public SceneObject BlackBg = null!;
 
-    DoubleClick doubleClick;
     Routine? clip;
     bool hasLockedInput;
     // What he came for, and how much he has to own for it.
@@ -71,9 +70,6 @@ public sealed class UIStorePopup : Component
         CountMissing();
     }
 
-    /// <summary>Whether a click on an offer was meant for it.</summary>
-    internal bool TakesOrder() => !IsClosing && doubleClick.IsFirst();
-
     protected override void WhenEnabled()
     {
         BlackBg.SetActive(UIManager.Instance.ActivePageName == "WorldMapPage");
@@ -88,7 +84,6 @@ public sealed class UIStorePopup : Component
         hasLockedInput |= WorldGame.IfAny?.Cam.OrNone() is { InputEnabled: true };
         WorldGame.IfAny?.LockInput();
         IsClosing = false;
-        doubleClick.Begin();
         clip = Start(Play(Opening));
         RefreshPopup();
     }

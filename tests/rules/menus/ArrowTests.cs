@@ -1,0 +1,46 @@
+using Wyrmbinder;
+using static Tests.MenuVisit;
+
+namespace Tests;
+
+/// <summary>The arrow keys in all menus. Whoever uses them always sees what Enter would press.</summary>
+public class ArrowTests
+{
+    [Theory]
+    [InlineData("StartPage", 2)]
+    [InlineData("WorldMapPage", 9)]
+    [InlineData("SecretCodesMenu", 14)]
+    [InlineData("MagicChestHUD", 2)]
+    [InlineData("ArtifactChestHUD", 2)]
+    [InlineData("PausePopup", 9)]
+    [InlineData("OptionsPopup", 7)]
+    [InlineData("StorePopup, Tab2", 7)]
+    [InlineData("StorePopup, Tab3", 7)]
+    [InlineData("SaveMePopup", 2)]
+    [InlineData("FightBoostPopup", 4)]
+    [InlineData("WarningPopup", 2)]
+    [InlineData("ConfirmPopup", 2)]
+    [InlineData("HelpWebPopup", 2)]
+    [InlineData("EquipmentPopup", 7)]
+    [InlineData("EquipmentPopup, amulets/Other", 8)]
+    [InlineData("AchievementsMenu", 5)]
+    public void EachLeadsWhereItPointsAndTogetherTheyLeadEverywhere(string menu, int buttons)
+    {
+        using var visit = new MenuVisit();
+        GameData.UnlockedStageFrisel = true;
+        GameData.PlayerLevel = 5;
+        GameData.AddGold(5000, false, false);
+        ArtifactsManager.Instance.EnableArtifacts();
+        foreach (var piece in (ReadOnlySpan<Artifact.ArtifactTypes>)[Artifact.ArtifactTypes.AmuletOfLife, Artifact.ArtifactTypes.AmuletOfWisdom])
+            ArtifactsManager.Instance.CollectPiece(piece);
+        ArtifactsManager.Instance.LevelUpArtifact(Artifact.ArtifactTypes.AmuletOfWisdom);
+        AchievementsManager.Instance.UnlockAll();
+        visit.Open(menu);
+
+        var all = Screen(menu.Split(',')[0]).GetAllBelow<UIButton>().Where(static button => button.normal != null && Pages.Reach(button) != null).ToArray();
+        Assert.True(all.Length >= buttons, $"There are only {string.Join(", ", all.Select(ArrowMap.Tell))}.");
+        var arrows = new ArrowMap(visit);
+        Assert.Empty(all.Except(arrows.Found).Select(ArrowMap.Tell));
+        foreach (var button in all) arrows.GoTo(button);
+    }
+}

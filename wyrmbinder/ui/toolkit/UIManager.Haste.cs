@@ -1,0 +1,68 @@
+using System.Numerics;
+using Engine;
+
+namespace Wyrmbinder;
+
+// Who presses again at once still means what he has pressed, and no menu that has come up since. Nor does he pay for anything.
+public sealed partial class UIManager
+{
+    /// <summary>Seconds between two presses of the same haste, and those that it takes to see what has come up.</summary>
+    const double Haste = 0.5;
+    /// <summary>Whoever has opened something with a press has not read its price before he presses there again.</summary>
+    const double Reading = 0.7;
+
+    /// <summary>What a finger has done last, or the hand that presses Enter and Space.</summary>
+    sealed class Hand
+    {
+        public UIButton? Button;
+        public Vector2 Place;
+        public double MeantAt = double.NegativeInfinity, PressedAt = double.NegativeInfinity;
+        /// <summary>How long it had rested before it pressed here again.</summary>
+        public double Rest;
+        public bool IsHasty;
+    }
+
+    readonly Hand[] fingers = [new(), new(), new(), new()];
+    readonly Hand keys = new();
+    // Whose press or release is answered just now.
+    Hand? heard;
+
+    /// <summary>What is pressed or let go just now was pressed before anybody can have read what it costs.</summary>
+    internal bool IsHasty => heard is { IsHasty: true };
+
+    /// <summary>Also while nobody listens, for that doesn't stop a hand that hammers.</summary>
+    void FeelHands()
+    {
+        var touches = Touches.All;
+        for (var i = 0; i < touches.Count; i++)
+            if (touches[i].Phase == TouchPhase.Began) Feel(fingers[touches[i].Finger], touches[i].Position);
+        if (Keyboard.Enter.WentDown || Keyboard.Space.WentDown) Feel(keys, default);
+    }
+
+    static void Feel(Hand hand, Vector2 place)
+    {
+        var isHere = Vector2.Distance(place, hand.Place) < Screen.Height * 0.03f;
+        hand.Rest = isHere ? Time.Real - hand.PressedAt : double.PositiveInfinity;
+        hand.IsHasty = hand.Rest < Haste;
+        if (!hand.IsHasty) (hand.Button, hand.MeantAt) = (null, double.NegativeInfinity);
+        (hand.Place, hand.PressedAt) = (place, Time.Real);
+    }
+
+    bool IsMeant(UIButton? button, Hand hand)
+    {
+        if (button != null && !IsPartOfPlay(button))
+        {
+            var seen = Time.Real - button.ShownAt;
+            // Where nothing else is left to press, a key finds the way out.
+            var (isNew, isWayOut) = (seen < Haste, hand.IsHasty && button.Get<UIMainButton>() is { IsWayOut: true });
+            hand.IsHasty |= isNew || (hand.Rest < Reading && seen <= hand.Rest);
+            if (button != hand.Button && (hand == keys ? isNew || isWayOut : Time.Real - hand.MeantAt < Haste)) return false;
+        }
+        (hand.Button, hand.MeantAt) = (button, Time.Real);
+        return true;
+    }
+
+    /// <summary>Where he fights or is on his way, each press counts.</summary>
+    bool IsPartOfPlay(UIButton button) =>
+        (ActivePage is { IsMenu: false, Owner: var page } && IsBelow(button, page)) || button.Get<UIFlyingButton>() != null;
+}
