@@ -12,27 +12,33 @@ sealed class Pace
     // While one frame is filled in the next begins, so only many together tell something. The longest of them don't count: they
     // load something. After a change the driver needs a few to get used to it.
     const int Watched = 20, Counted = 17, Settling = 10;
-    // Of so many frames, how many times in a row there has to be room, how many make a picture worth remembering, and for how
-    // many nobody doubts what was remembered: 8 s, 30 s and 2 minutes.
-    const int LateTimes = 2, Patience = 24, Proof = 90, Trust = 360;
+    // Of so many frames, how many times in a row there has to be room, and how many make a picture worth remembering: 8 s and 30 s.
+    const int LateTimes = 2, Patience = 24, Proof = 90;
 
     readonly double[] times = new double[Watched];
+    readonly Sharpness[] steps;
     // For each step: how many times in a row there was room for it, and how many are enough.
-    readonly int[] calm = new int[Sharpness.Steps.Length], patience = new int[Sharpness.Steps.Length];
+    readonly int[] calm, patience;
     readonly int most;
+    readonly double spare;
     int frames, late;
 
-    /// <param name="most">The sharpest that the game allows, a place in <see cref="Sharpness.Steps"/>.</param>
+    /// <param name="steps">What it chooses from.</param>
+    /// <param name="most">The sharpest of them that the game allows.</param>
     /// <param name="step">The one to begin with.</param>
     /// <param name="isProven">It was the right one when the game was last played.</param>
-    public Pace(int most, int step, bool isProven = false)
+    /// <param name="spare">How many times as long a frame may take before pixels are left out for its sake.</param>
+    public Pace(Sharpness[] steps, int most, int step, bool isProven = false, double spare = 1)
     {
-        (this.most, Step) = (most, Math.Min(step, most));
+        (this.steps, this.most, this.spare, Step) = (steps, most, spare, Math.Min(step, most));
+        (calm, patience) = (new int[steps.Length], new int[steps.Length]);
         Array.Fill(patience, Patience);
-        if (isProven) patience.AsSpan(Step + 1).Fill(Trust);
+        // As if a sharper one had failed just now. But the machine may have been busy, and missing pixels are seen everywhere.
+        if (isProven) patience.AsSpan(Math.Max(Step, Sharpness.Simplest) + 1).Fill(2 * Patience);
         Go(Step);
     }
 
+    /// <summary>The place of the picture that it has chosen.</summary>
     public int Step { get; private set; }
     /// <summary>Nothing better was found for so long that it is worth remembering.</summary>
     public bool IsProven => calm[Step] >= Proof;
@@ -46,7 +52,7 @@ sealed class Pace
         Array.Sort(times);
         var mean = 0.0;
         foreach (var time in times.AsSpan(0, Counted)) mean += time / Counted;
-        return mean > TooLate && Step > 0 ? Lower(mean) : Raise(mean);
+        return mean > TooLate * Allowed(Step) && Step > 0 ? Lower(mean) : Raise(mean);
     }
 
     /// <summary>What was noted lately counts no more: something else is being drawn.</summary>
@@ -79,7 +85,10 @@ sealed class Pace
     }
 
     /// <summary>Whether another picture should keep the pace, where this one takes so much of a frame's time.</summary>
-    bool HasRoom(int step, double took) => took * Sharpness.Steps[step].Cost <= Room * Sharpness.Steps[Step].Cost;
+    bool HasRoom(int step, double took) => took * steps[step].Cost <= Room * Allowed(step) * steps[Step].Cost;
+
+    /// <summary>How much of its time a frame may take.</summary>
+    double Allowed(int step) => step > Sharpness.Simplest ? 1 : spare;
 
     bool Go(int step)
     {

@@ -3,8 +3,14 @@ namespace Engine;
 /// <summary>Draws the world as sharply as its pace allows, and remembers how sharply that is on this machine and in a window of this size.</summary>
 sealed class WindowPace
 {
+    /// <summary>
+    /// Where the processor draws, so many frames a second play well, and leave it time for a picture that looks well. Pixels are left
+    /// out only where it would draw fewer than the fewest.
+    /// </summary>
+    const double Enough = 40, Fewest = 30;
+
     // What the game has chosen for the machine is never exceeded.
-    readonly int most = Math.Max(0, Array.IndexOf(Sharpness.Steps, new(Quality.Current)));
+    readonly Quality most = Quality.Current;
     Pace? pace;
     (int Width, int Height) size;
     string memory = "";
@@ -21,13 +27,16 @@ sealed class WindowPace
         else if (Scenes.IsLoading) pace.BeginAnew();
         else
         {
-            var rate = ScreenRate > 0 ? Math.Min(ScreenRate, host.FramesPerSecond) : host.FramesPerSecond;
+            double rate = ScreenRate > 0 ? Math.Min(ScreenRate, host.FramesPerSecond) : host.FramesPerSecond;
+            if (Card.IsSoftware) rate = Math.Min(rate, Enough);
             // To wait for the screen is no work, as long as nothing is late for it.
             if (!pace.Note((took * rate > Pace.TooLate ? took : worked) * rate)) return;
             if (pace.IsProven) Preferences.Set(memory, pace.Step);
-            Show(Sharpness.Steps[pace.Step]);
+            Show(Steps[pace.Step]);
         }
     }
+
+    Sharpness[] Steps => Card.IsSoftware ? Sharpness.DrawnByTheProcessor : Sharpness.Steps;
 
     void Begin(Host host)
     {
@@ -35,8 +44,10 @@ sealed class WindowPace
         memory = $"Sharpness of {size.Width} x {size.Height} with {host.Device.Cores} cores of {host.Device.Processor} and {Card.Name}";
         var known = Preferences.Get(memory, -1);
         // Each quality makes the very first start longer where the processor draws, which hardly ever manages the highest.
-        pace = known >= 0 ? new(most, known, isProven: true) : new(most, pace?.Step ?? (Card.IsSoftware ? Sharpness.Simplest : most));
-        Show(Sharpness.Steps[pace.Step]);
+        var (sharpest, isKnown) = (Array.FindLastIndex(Steps, step => step.Quality == most), known >= 0);
+        var first = isKnown ? known : pace?.Step ?? (Card.IsSoftware ? Sharpness.Simplest : sharpest);
+        pace = new(Steps, sharpest, first, isKnown, spare: Card.IsSoftware ? Enough / Fewest : 1);
+        Show(Steps[pace.Step]);
     }
 
     static void Show(Sharpness sharpness)

@@ -95,12 +95,16 @@ public sealed class CompanionTests : IDisposable
     }
 
     [Fact]
-    public void InTheFireWorldSheTrailsHimAndThenComesToHisSide()
+    public void InTheFireWorldSheKeepsUpWithHimAndThenComesToHisSide()
     {
         Scenes.Register("Skae", static () => Content.Yard.With([]));
         Scenes.Load("Skae");
         game.Wait(1);
-        game.Hold(Keyboard.W, () => Always(5, static () => Apart < 9.5f));
+        game.Hold(Keyboard.W, () =>
+        {
+            game.Wait(2);
+            Always(5, static () => Apart < 3.5f && Her.IsInViewFrustum() && !HidesHim);
+        });
         game.Wait(4);
         Assert.True(Apart < 3 && !HidesHim && !Her.IsRunning());
     }

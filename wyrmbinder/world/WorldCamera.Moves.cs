@@ -39,6 +39,15 @@ public sealed partial class WorldCamera
     /// <summary>Leads the view to a place from which something is seen, and fades what stands between, until <see cref="StopCamAnim"/>.</summary>
     public void Watch(Vector3 what, SceneObject from, float speed) => move = new(from, 0, speed, persists: true) { Watched = what };
 
+    /// <summary>The world is seen from there at once, until <see cref="StopCamAnim"/>.</summary>
+    public void Hold(SceneObject from)
+    {
+        const float AtOnce = 1000;
+        StartCamAnim(from, 0, AtOnce, bPersist: true);
+        // Also while the clock stands.
+        (Owner.Position, Owner.Rotation) = (from.Position, from.Rotation);
+    }
+
     public void StopCamAnim() => move = null;
 
     public void PlayBloomAnim() => WorldGame.Instance.GenericHUD.ShowBloomAnim();

@@ -24,6 +24,8 @@ public sealed partial class WorldCamera : CameraType
     (Vector3 Middle, Quaternion Turn, float Length) orbit;
     /// <summary>Where it put the eye last. If it is elsewhere, somebody else has had it.</summary>
     Vector3? shownAt;
+    /// <summary>It sees him through what is in the way.</summary>
+    bool seesThrough;
     readonly EyeRoom room = new();
     ThingsInTheWay thingsInTheWay = null!;
     Lens lens = null!;
@@ -55,7 +57,7 @@ public sealed partial class WorldCamera : CameraType
     static bool IsInCutscene => Panorama.IsInPanorama || TitleCutscene.IsInCutscene;
 
     protected override void WhenCreated() =>
-        (cameraManager, thingsInTheWay, lens) = (Need<CameraManager>(), new(Owner), new(Need<Camera>(), groundLayer));
+        (cameraManager, thingsInTheWay, lens) = (Need<CameraManager>(), new(Need<Camera>()), new(Need<Camera>(), groundLayer));
 
     protected override void WhenEnabled() => (arc, m_fNextDist) = (null, Distance);
 
@@ -105,9 +107,7 @@ public sealed partial class WorldCamera : CameraType
         if (move.Watched == null) LetGoOfEye();
         if (!move.GoOn(Owner, cameraManager.Noise)) StopCamAnim();
         if (move.Watched is not { } watched || GetCameraTarget() is not { } hero) return;
-        shownAt = Owner.Position;
-        thingsInTheWay.Fade(hero, watched, isSteered: false);
-        lens.Focus(watched);
+        SeeThrough(hero, watched, isSteered: false);
     }
 
     void Follow(Ysolde? companion)
@@ -153,15 +153,20 @@ public sealed partial class WorldCamera : CameraType
         var (noise, (place, turn)) = (cameraManager.Noise, room.Find(head, (wanted, orbit.Turn), groundLayer, TimeManager.deltaTime));
         Owner.Position = place + noise;
         Owner.Rotation = Angles.Look(Vector3.Transform(Vector3.UnitZ, turn) + noise, Vector3.Transform(Vector3.UnitY, turn));
-        shownAt = Owner.Position;
-        thingsInTheWay.Fade(target, head, isSteered: true);
+        SeeThrough(target, head, isSteered: true);
+    }
+
+    void SeeThrough(SceneObject hero, Vector3 head, bool isSteered)
+    {
+        (shownAt, seesThrough) = (Owner.Position, true);
+        thingsInTheWay.Fade(hero, head, isSteered);
         lens.Focus(head);
     }
 
     void LetGoOfEye()
     {
-        if (shownAt == null) return;
-        shownAt = null;
+        if (!seesThrough) return;
+        seesThrough = false;
         thingsInTheWay.Clear();
         lens.Clear();
     }

@@ -16,7 +16,6 @@ static class Waymarks
         var beside = spot.Moved(i % 2 == 0 ? 3.3f : -3.3f, 0);
         var stone = Placing.Trunk(Basalt.Stone, beside, 0.9f, 0.4f);
         stone.Add(Fires.ColdFlame(PropKit.Up(0.35f), 0.5f, light: i % 2 == 0 ? 1 : 0));
-        stone.Add(new TakesItsFlames());
         return Basalt.Stony(stone);
     });
 

@@ -82,7 +82,6 @@ public static class LavaPits
     {
         var stone = Trunk(Basalt.Stone, spot, 1.5f, 0.7f);
         stone.Add(Fires.ColdFlame(PropKit.Up(0.4f), 0.62f, light ? 1 : 0));
-        stone.Add(new TakesItsFlames());
         return Basalt.Stony(stone);
     }
 }

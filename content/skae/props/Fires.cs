@@ -15,7 +15,6 @@ public static class Fires
     {
         var brazier = Placing.Trunk(CinderThings.Brazier, spot, radius: 0.35f);
         brazier.Add(Blaze.Warm.Flames(Up(1.6f), height: 0.9f, width: 0.42f));
-        brazier.Add(new TakesItsFlames());
         if (shines) brazier.Add(Blaze.Warm.Light(Up(2.3f), strength: 2.6f, reach: 10));
         return brazier;
     }
@@ -28,7 +27,6 @@ public static class Fires
         foreach (var (at, height) in ((Vector3, float)[])[(new(0.3f, 4.3f, 0.1f), 2.1f), (new(-1.7f, 4.2f, 0.3f), 1.1f), (new(0.2f, 2.3f, 0.25f), 2), (new(0.5f, 0, 0.5f), 1)])
             tree.Add(Blaze.Warm.Flames(at, height, 0.4f * height));
         tree.Add(Blaze.Warm.Light(Up(2.4f), strength: 3.4f, reach: 14));
-        tree.Add(new TakesItsFlames());
         return tree;
     }
 

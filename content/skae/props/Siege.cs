@@ -169,7 +169,7 @@ public static class Siege
         new SphereCollider { Radius = 0.5f },
         new SceneObject("battlefield_barrel", scale: new(0.9f))
         {
-            new ModelView(Barrels.Model) { CastsShadow = false, IsLookedAt = true }, new TakesItsFlames(),
+            new ModelView(Barrels.Model) { CastsShadow = false, IsLookedAt = true },
             new SceneObject("Flames", Up(0.6f), angles: Upwards)
             {
                 new Particles

@@ -15,7 +15,7 @@ public sealed partial class Particles
 
     internal override void Draw(Brush brush)
     {
-        if (count == 0) return;
+        if (count == 0 || Shown <= 0) return;
         brush.Take(Sprite != null ? new(Ink.Sprite, Sprite.Sheet) : new(Speck switch { Speck.Flame => Ink.Flame, Speck.Cloud => Ink.Cloud, _ => Ink.Speck }));
         ref readonly var view = ref brush.View;
         var origin = Follows ? Owner.Position : default;
@@ -30,7 +30,7 @@ public sealed partial class Particles
             ref readonly var one = ref living[i];
             var middle = one.Position + origin;
             var colour = Vector4.Lerp(first, last, one.Age);
-            colour.W *= Rise(one.Age, FadeIn) * Rise(1 - one.Age, FadeOut);
+            colour.W *= Shown * Rise(one.Age, FadeIn) * Rise(1 - one.Age, FadeOut);
             var radius = one.Size * scale * (1 + (Growth - 1) * one.Age) / 2;
 
             var distance = 1f;

@@ -47,6 +47,8 @@ public sealed partial class Particles : Flat, IColoured
     public float Glow { get; set; }
     /// <summary>From 0 for a soft edge to 1 for a clear one.</summary>
     public float Hardness { get; set; }
+    /// <summary>The share of them that is seen, when what they rise from fades.</summary>
+    public float Shown { get; set; } = 1;
     /// <summary>Draws them out along their way, by what they fly in so many seconds.</summary>
     public float Streak { get; set; }
     /// <summary>Degrees they turn in a second.</summary>

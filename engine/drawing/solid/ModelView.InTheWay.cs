@@ -34,6 +34,19 @@ public sealed partial class ModelView
         return surface.Ray(Vector3.Transform(from, toLocal), Vector3.TransformNormal((to - from) / length, toLocal), ref length, out _);
     }
 
+    /// <summary>How many points are hidden behind it from somebody.</summary>
+    public int CountHidden(Vector3 from, ReadOnlySpan<Vector3> points)
+    {
+        if (Surface is not { } surface || !Matrix4x4.Invert(Owner.ToWorld, out var toLocal)) return 0;
+        var (eye, count) = (Vector3.Transform(from, toLocal), 0);
+        foreach (var point in points)
+        {
+            var length = 1f;
+            if (surface.Ray(eye, Vector3.Transform(point, toLocal) - eye, ref length, out _)) count++;
+        }
+        return count;
+    }
+
     /// <summary>Some of its surface is in a ball.</summary>
     public bool ReachesInto(Vector3 centre, float radius)
     {

@@ -58,14 +58,18 @@ static class WorldBuffer
     /// <summary>How many of its pixels are drawn, where drawing them all takes too long.</summary>
     public static float Share { get; set; } = 1;
 
-    /// <summary>The one that this quality asks for.</summary>
+    /// <summary>Also in a quality that doesn't ask for it.</summary>
+    public static bool SmoothsEdges { get; set; }
+
+    static bool Smooths => SmoothsEdges || Quality.Current.SmoothsEdges;
+
     static ShaderProgram? Program
     {
         get
         {
-            if (smooths == Quality.Current.SmoothsEdges) return program;
+            if (smooths == Smooths) return program;
             program?.Unload();
-            smooths = Quality.Current.SmoothsEdges;
+            smooths = Smooths;
             return program = ShaderProgram.Compile("whole picture", Vertex, smooths == true ? Fragment.Replace("330\n", "330\n#define SMOOTH\n") : Fragment);
         }
     }
@@ -86,7 +90,7 @@ static class WorldBuffer
     public static (int Width, int Height) Begin(int width, int height)
     {
         var (wide, high) = SizeIn(width, height);
-        isInUse = Program != null && (Quality.Current.SmoothsEdges || wide < width);
+        isInUse = Program != null && (Smooths || wide < width);
         if (!isInUse) return (width, height);
         if (target.Texture.Width != wide || target.Texture.Height != high)
         {
@@ -124,6 +128,6 @@ static class WorldBuffer
         program?.Unload();
         Rlgl.UnloadVertexArray(nothing);
         if (target.Id != 0) Raylib.UnloadRenderTexture(target);
-        (program, smooths, target, Share) = (null, null, default, 1);
+        (program, smooths, target, Share, SmoothsEdges) = (null, null, default, 1, false);
     }
 }

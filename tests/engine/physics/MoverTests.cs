@@ -43,6 +43,18 @@ public class MoverTests : GameTest
         return At.Z - from.Z;
     }
 
+    [Theory]
+    [InlineData(0.45f, 1)]
+    [InlineData(0.6f, 1.4f)]
+    public void WhoRunsBetweenTwoTrunksThatStandTooCloseGoesAroundOne(float radius, float apart)
+    {
+        Solids.Add(Solids.Land(60, static (_, _) => 0));
+        foreach (var side in (float[])[-0.5f, 0.5f])
+            Solids.Add(new CapsuleCollider { Radius = radius, Height = 6 }, new(side * apart, 1, 3));
+        Place(0, 1, 0);
+        Assert.InRange(PressOn(seconds: 3), 9, 18);
+    }
+
     [Fact]
     public void WhoRunsStraightAgainstSomethingSlidesPastItUnlessItIsAWall()
     {

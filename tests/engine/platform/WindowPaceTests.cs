@@ -28,6 +28,16 @@ public class WindowPaceTests : GameTest
     }
 
     [Theory]
+    [InlineData(1 / 45.0, "Lowest", 1)]
+    [InlineData(1 / 31.0, "Lowest", 1)]
+    [InlineData(1 / 25.0, "Lowest", 0.4f)]
+    public void WhereTheProcessorDrawsPixelsAreLeftOutOnlyForThirtyFramesASecond(double took, string quality, float pixels)
+    {
+        Play(Open("software"), seconds: 30, took);
+        Assert.Equal((quality, pixels), (Sharpness.Now.Quality.Name, Sharpness.Now.Pixels));
+    }
+
+    [Theory]
     [InlineData(0, 0.004, true)]
     [InlineData(50, 0.02, true)] // no more can be asked for than the screen shows
     [InlineData(60, 0.02, false)]

@@ -63,6 +63,48 @@ public class OrbitCameraTests : WorldTest
         }
     }
 
+    [Fact]
+    public void ATreeBesideTheLensFadesWithTheFireInItAndAHouseStays()
+    {
+        Walk();
+        Cam.SetLook(0, 0);
+        Seconds(2);
+        var fire = new Particles();
+        var (tree, house) = (Tall(aside: -2.4f, Layers.Default), Tall(aside: 2.4f, WorldCamera.GroundLayer));
+        tree.Owner.Add(new SceneObject("Flames") { fire });
+        Seconds(1);
+        Assert.Equal((0, 0, 1), (tree.Tint.A, fire.Shown, house.Tint.A));
+        Cam.Enabled = false;
+        Assert.Equal((1, 1), (tree.Tint.A, fire.Shown));
+
+        ModelView Tall(float aside, int layer)
+        {
+            var view = new ModelView(Content.Frisel.Firs.Tall);
+            Scenes.Add(new("Tall thing", Cam.Owner.Position with { Y = 0 } + new Vector3(aside, 0, 2.8f), layer: layer)
+            {
+                new CapsuleCollider { Radius = 0.3f, Height = 1 }, view,
+            });
+            return view;
+        }
+    }
+
+    [Fact]
+    public void OnTheWayToSomebodyElseItDoesNotLookThroughTheLand()
+    {
+        Walk();
+        Seconds(2);
+        Scenes.Add(new("Hill", at: new(0, 0, 20), layer: WorldCamera.GroundLayer)
+        {
+            new BoxCollider { Size = new(60, 10, 4) }, new ModelView(Content.Frisel.Rimewold.Landscape.Ground),
+        });
+        Cam.SetCameraTarget(Scenes.Add(new("Friend", at: new(0, 0, 60))));
+        for (var frame = 0; frame < 90; frame++)
+        {
+            Frames(1);
+            Assert.InRange(Camera.Main!.Near, 0, 2);
+        }
+    }
+
     [Theory]
     [InlineData(Keyboard.D, 1)]
     [InlineData(Keyboard.Right, 1)]

@@ -17,7 +17,9 @@ public class RunningTests : SnowWorldTest
     static void AssertViewIsFree()
     {
         var camera = Camera.Main!;
-        var lens = camera.Owner.Position + camera.Owner.Forward * camera.Near;
+        // Where the sight of him passes the near plane.
+        var (eye, way) = (camera.Owner.Position, Head - camera.Owner.Position);
+        var lens = eye + way * (camera.Near / Vector3.Dot(way, camera.Owner.Forward));
         Physics.RayAll(lens, Head - lens, Vector3.Distance(lens, Head), Cam.groundLayer, hits);
         if (hits.Exists(static hit => hit.Collider.Owner.Get<ModelView>() is { IsLand: true })) Assert.Fail($"From {camera.Owner.Position} one looks into a wall; the hero is at {Place}.");
     }

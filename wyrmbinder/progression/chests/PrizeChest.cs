@@ -66,12 +66,9 @@ public abstract partial class PrizeChest : Component
         if (Tap.IsOn(Owner, Mask, Reach)) OnTap();
     }
 
-    // There is one camera, and it is borrowed after its owner has moved it.
     protected override void EachFrameLast()
     {
         if (!view.IsActive) return;
-        var eye = Eye;
-        (eye.Position, eye.Rotation) = (view.Position + Shaker.Noise, view.Rotation);
         // Each popup that closes over the page lets go of the world.
         Hub.LockInput();
         // Somebody has put the world's page in the place of its own, and with that went the button to leave it.
@@ -116,6 +113,7 @@ public abstract partial class PrizeChest : Component
         yield return Wait.FrameEnd;
         cameraBefore = (Eye.LocalPosition, Eye.LocalRotation);
         view.SetActive(true);
+        Hub.Cam.Hold(view);
         // Also under a popup that has opened meanwhile: without its page the view could never be left.
         UIManager.Instance.GoToPage(page);
         UIRoot.Instance.FadeToTransparent(FADE_SPEED);
@@ -127,6 +125,7 @@ public abstract partial class PrizeChest : Component
         yield return Wait.Seconds(FADE_SPEED);
         UIManager.Instance.GoToPage("WorldHUD");
         view.SetActive(false);
+        Hub.Cam.StopCamAnim();
         DismissVisitors();
         (Eye.LocalPosition, Eye.LocalRotation) = cameraBefore;
         Hub.Cam.InputEnabled = true;

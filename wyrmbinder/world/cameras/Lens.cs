@@ -13,6 +13,10 @@ sealed class Lens(Camera eye, uint land)
     const float ToHisChest = 0.6f, ToHisArms = 0.35f;
     /// <summary>Rock so close to the eye, in more than half of nine places, fills the picture.</summary>
     const float Close = 1.2f;
+    /// <summary>From farther away one sees a rock that hides only his arm, and would see into it if it were cut open.</summary>
+    const float AtHisBack = 3;
+    /// <summary>From farther away one doesn't look at him yet: the eye is still on its way.</summary>
+    const float Farthest = 8;
 
     readonly List<RayHit> hits = [];
 
@@ -22,7 +26,9 @@ sealed class Lens(Camera eye, uint land)
     public void Focus(Vector3 head)
     {
         var (chest, side) = (head - new Vector3(0, ToHisChest, 0), eye.Owner.Right * ToHisArms);
-        var isHidden = IsLandBefore(head) || IsLandBefore(chest - side) || IsLandBefore(chest + side) || CountOfLand(rows: 3, Close, margin: 0.17f) > 4;
+        var away = Vector3.Distance(head, eye.Owner.Position);
+        var isHidden = (away < Farthest && (IsLandBefore(head) || CountOfLand(rows: 3, Close, margin: 0.17f) > 4))
+            || (away < AtHisBack && (IsLandBefore(chest - side) || IsLandBefore(chest + side)));
         eye.Near = isHidden ? Math.Max(Vector3.Dot(head - eye.Owner.Position, eye.Owner.Forward) - BehindHim, NearestPlane)
             // Where the near plane cuts the ground, one looks into it.
             : CountOfLand(rows: 2, NearPlane, margin: 0) > 0 ? NearestPlane : NearPlane;

@@ -7,16 +7,20 @@ namespace Wyrmbinder;
 /// Fades away what hides the view without stopping the camera: whatever is drawn between it and the hero, and whatever comes so near to the lens
 /// that it would fill the picture.
 /// </summary>
-sealed class ThingsInTheWay(SceneObject eye)
+sealed class ThingsInTheWay(Camera lens)
 {
     /// <summary>Half faded, a fir is a grey film over the picture, so that is over soon.</summary>
     const float SecondsToFade = 0.12f;
     /// <summary>What is to be seen of him, below the top of his head.</summary>
-    const float ToHisFace = 0.1f, ToHisChest = 0.6f, ToHisArms = 0.2f;
+    const float ToHisFace = 0.1f, ToHisChest = 0.6f, ToHisBelt = 0.9f, ToHisArms = 0.2f;
     /// <summary>So much beside him it is still in the way if it already was.</summary>
     const float Beside = 0.35f;
     /// <summary>A ball before the lens, in which there is to be nothing.</summary>
     const float Ahead = 0.9f, AroundLens = 1.1f;
+    /// <summary>A tree beside the lens may not cover so many of some places all over the picture, or fewer once it has faded.</summary>
+    const int Columns = 7, Rows = 4, Covered = 5, StillCovered = 3;
+    /// <summary>Beside the lens is what is nearer than this share of the way to him.</summary>
+    const float BesideLens = 0.72f;
     /// <summary>How near to the lens somebody fades, and how near he can't be seen at all. Nobody wants to see half a head.</summary>
     const float NearForABody = 1.75f, TooNearForABody = 1.35f;
 
@@ -30,6 +34,8 @@ sealed class ThingsInTheWay(SceneObject eye)
     /// <summary>And how much is left of each.</summary>
     readonly Dictionary<ModelView, float> inTheWay = [];
     readonly List<Collider> holding = [];
+    readonly SceneObject eye = lens.Owner;
+    readonly Vector3[] places = new Vector3[Columns * Rows];
     /// <summary>From where he is seen now, and from where he will be when something has faded.</summary>
     (Vector3 Eye, Vector3 Head) now, soon;
 
@@ -44,7 +50,7 @@ sealed class ThingsInTheWay(SceneObject eye)
         for (var i = faded.Count - 1; i >= 0; i--)
         {
             var (view, left) = (faded[i], inTheWay.GetValueOrDefault(faded[i], 1));
-            view.Tint = view.Tint.WithAlpha(view.Tint.A.Towards(left, TimeManager.deltaTime / SecondsToFade));
+            Show(view, view.Tint.A.Towards(left, TimeManager.deltaTime / SecondsToFade));
             if (view.Tint.A == 1) faded.RemoveAt(i);
         }
     }
@@ -52,8 +58,21 @@ sealed class ThingsInTheWay(SceneObject eye)
     /// <summary>Another camera takes over, and everything is solid again.</summary>
     public void Clear()
     {
-        foreach (var view in faded) view.Tint = view.Tint.WithAlpha(1);
+        foreach (var view in faded) Show(view, 1);
         faded.Clear();
+    }
+
+    static void Show(ModelView view, float share)
+    {
+        view.Tint = view.Tint.WithAlpha(share);
+        ShowFlames(view.Owner, share);
+    }
+
+    /// <summary>They would go on burning on nothing.</summary>
+    static void ShowFlames(SceneObject on, float share)
+    {
+        on.Get<Particles>()?.Shown = share;
+        for (var i = 0; i < on.Children.Count; i++) ShowFlames(on.Children[i], share);
     }
 
     void LookAhead(Vector3 head)
@@ -67,6 +86,9 @@ sealed class ThingsInTheWay(SceneObject eye)
     void Find(SceneObject followed, bool isSteered)
     {
         inTheWay.Clear();
+        var beside = BesideLens * Vector3.Distance(now.Eye, now.Head);
+        for (var i = 0; i < places.Length; i++)
+            places[i] = lens.FromViewport(new((i % Columns + 0.5f) / Columns, (i / Columns + 0.5f) / Rows, beside));
         var floor = WhatHeStandsOn(followed);
         ModelView.Near((now.Head + now.Eye) / 2, Vector3.Distance(now.Head, now.Eye) / 2 + Vector3.Distance(now.Eye, soon.Eye) + AroundLens, near);
         foreach (var view in near)
@@ -76,7 +98,8 @@ sealed class ThingsInTheWay(SceneObject eye)
             if (isUnderHim && floor!.Layer == WorldCamera.GroundLayer) continue;
             if (!view.HasLegs)
             {
-                if (Hides(view, now) || (soon != now && Hides(view, soon))) AddWithAllItCarries(WholeOf(view.Owner), isUnderHim || IsBehindHim(view) ? TouchesHim : 0);
+                if (Hides(view, now) || (soon != now && Hides(view, soon)) || (isSteered && (HidesHisLegs(view) || FillsThePicture(view))))
+                    AddWithAllItCarries(WholeOf(view.Owner), isUnderHim || IsBehindHim(view) ? TouchesHim : 0);
             }
             else if (isSteered && MostOf(view.Owner, faded.Contains(view)) is { } most) AddWithAllItCarries(WholeOf(view.Owner), 0, most);
         }
@@ -125,7 +148,7 @@ sealed class ThingsInTheWay(SceneObject eye)
         if (thing.Get<ModelView>() is { } view && (view.Tint.A == 1 || faded.Contains(view)))
         {
             inTheWay[view] = MathF.Min(left, inTheWay.GetValueOrDefault(view, 1));
-            if (view.Tint.A > most) view.Tint = view.Tint.WithAlpha(most);
+            if (view.Tint.A > most) Show(view, most);
         }
         for (var i = 0; i < thing.Children.Count; i++) AddWithAllItCarries(thing.Children[i], left, most);
     }
@@ -140,6 +163,13 @@ sealed class ThingsInTheWay(SceneObject eye)
         // From within a tent one doesn't see its walls, but the sign before it.
         bool IsBetween(Vector3 point) => view.IsBetween(from, point) || view.IsBetween(point, from);
     }
+
+    /// <summary>All of them, up to his belt.</summary>
+    bool HidesHisLegs(ModelView view) => view.IsBetween(now.Eye, now.Head - new Vector3(0, ToHisBelt, 0));
+
+    /// <summary>Houses stay: one doesn't expect to see through them.</summary>
+    bool FillsThePicture(ModelView view) => WholeOf(view.Owner).Layer != WorldCamera.GroundLayer
+        && view.CountHidden(now.Eye, places) >= (faded.Contains(view) ? StillCovered : Covered);
 
     /// <summary>If somebody is in the way, how much may be seen of him at once: less and less right before the lens.</summary>
     float? MostOf(SceneObject who, bool hasFaded)

@@ -10,6 +10,8 @@ public sealed class Follower : Component
     const float ArmsLength = 0.95f;
     /// <summary>Nearer to the lens his head would fill the picture.</summary>
     const float RoomForLens = 2.1f;
+    /// <summary>The least <see cref="SPEED"/> while his target runs: with less he would drop back beside the lens.</summary>
+    const float KeepsUp = 5;
     const float SlowestPace = 3, FastestPace = 9, NearEnough = 0.35f, SecondsUntilStuck = 1.2f, SecondsUntilMissed = 0.8f;
     // How quickly he turns, standing and running, and from how many degrees a second on it is called a turn.
     const float Turning = 3, Steering = 10, Noticeable = 60;
@@ -43,6 +45,7 @@ public sealed class Follower : Component
     public float Pace { get; private set; }
 
     static uint Ground => WorldGame.Instance.Cam.groundLayer;
+    static bool HeroRuns => WorldGame.Instance.Player.State == WorldPlayer.States.RUN;
 
     protected override void WhenCreated()
     {
@@ -95,7 +98,7 @@ public sealed class Follower : Component
             secondsHeldUp = MathF.Abs(goal.Y - from.Y) > 2 ? secondsHeldUp + seconds : 0;
             return;
         }
-        Pace = Math.Clamp(length * SPEED, SlowestPace, FastestPace);
+        Pace = Math.Clamp(length * (HeroRuns ? Math.Max(SPEED, KeepsUp) : SPEED), SlowestPace, FastestPace);
         m_pController.Walk(way / length * Pace);
         Owner.Rotation = Quaternion.Slerp(Owner.Rotation, Angles.Look(way), Math.Min(1, Steering * seconds));
 
@@ -128,7 +131,7 @@ public sealed class Follower : Component
     {
         if (Panorama.IsInPanorama) return false;
         var ((right, forward), way) = (ViewOf(target), Owner.Position - target.Position);
-        var isOvertaken = Ahead > 0 && WorldGame.Instance.Player.State == WorldPlayer.States.RUN;
+        var isOvertaken = Ahead > 0 && HeroRuns;
         return Missing(way) > 0.1f || IsAtLens(Owner.Position) || secondsHidden > SecondsUntilMissed
             || (Vector3.Dot(way, forward) < 0.3f && (isOvertaken || MathF.Abs(Vector3.Dot(way, right)) < 0.7f));
     }
