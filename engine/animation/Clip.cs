@@ -45,6 +45,15 @@ public sealed class Clip(string name, float length, bool loops = false) : IEnume
         return clip;
     }
 
+    /// <summary>The same movement, but the bones that this key names stay as it has them.</summary>
+    public Clip Holding(Key still)
+    {
+        var clip = new Clip(Name, Length, Loops) { Lag = Lag };
+        foreach (var key in Keys) clip.Add(key.With(still));
+        foreach (var cue in Cues) clip.Add(cue);
+        return clip;
+    }
+
     /// <summary>How deep in the ground, or in the water, he is meant to be at a second of it. He goes down soon, and comes up late.</summary>
     internal float UnderAt(float time)
     {

@@ -48,5 +48,13 @@ public sealed class Key(float at, Ease ease = Ease.Flow)
         return key;
     }
 
+    /// <summary>The same, but for the bones that another key names.</summary>
+    internal Key With(Key other)
+    {
+        var key = new Key(At, Ease) { Under = Under, Floats = Floats, Shift = Shift };
+        foreach (var (bone, angles) in Turns.Concat(other.Turns)) key[bone] = angles;
+        return key;
+    }
+
     static string OtherSide(string bone) => bone[^1] switch { 'L' => bone[..^1] + 'R', 'R' => bone[..^1] + 'L', _ => bone };
 }

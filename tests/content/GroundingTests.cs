@@ -38,6 +38,7 @@ public class GroundingTests
                 if (left.Digs > Dent) problems.Add($"{name} {state} {left}");
                 if (left.Slides > slide && !fall.Contains(state) && !meanIt.Contains($"{name} {state}") && !haveNoKnees.Contains(name)) problems.Add($"{name} {state} {left}");
                 if (state is "Stance" or "Rest" && left.Hovers > Most && !fly.Any(name.StartsWith)) problems.Add($"{name} {state} {left}");
+                if (state == "death" && left.EndsAbove > slide && !fly.Any(name.StartsWith)) problems.Add($"{name} ends {left.EndsAbove * 100:F0} cm above the ground");
             }
         }
         // Some things of a world complain that they are alone.

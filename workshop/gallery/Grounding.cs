@@ -3,8 +3,11 @@ using Engine;
 
 namespace Workshop;
 
-/// <summary>How a clip treats the ground, in metres: how deep a body sinks into it, how high it hovers, how far a foot slides while it stands, and how deep a fist digs that strikes the ground.</summary>
-readonly record struct Grounding(float Sinks, string Deepest, float Hovers, float Slides, string Foot, float Digs)
+/// <summary>
+/// How a clip treats the ground, in metres: how deep a body sinks into it, how high it hovers, how far a foot slides while it stands, how
+/// deep a fist digs that strikes the ground, and how high above it he ends.
+/// </summary>
+readonly record struct Grounding(float Sinks, string Deepest, float Hovers, float Slides, string Foot, float Digs, float EndsAbove)
 {
     static readonly string[] areSoft = ["cloth", "tail"], mayDig = ["fore", "hand", "pincer"];
 
@@ -27,7 +30,7 @@ readonly record struct Grounding(float Sinks, string Deepest, float Hovers, floa
         var areFeet = Array.ConvertAll(ends, end => soles.Stand(end.Bone0) && end.Weight0 > Firm);
         foreach (var state in animator.States)
         {
-            var (sinks, deepest, highest, digs) = (0f, "", 0f, 0f);
+            var (sinks, deepest, highest, digs, last) = (0f, "", 0f, 0f, 0f);
             var moments = (int)MathF.Ceiling(state.Length / Seconds) + 1;
             var places = new Vector3[moments, ends.Length];
             var lies = new bool[moments];
@@ -50,9 +53,10 @@ readonly record struct Grounding(float Sinks, string Deepest, float Hovers, floa
                 foreach (var fist in fists) digs = MathF.Max(digs, -Posed(fist, view.Pose!).Y * figure.LocalScale.Y - under);
                 if (depth > sinks) (sinks, deepest) = (depth, $"{skeleton.Bones[bone].Name} at {second:F1} s");
                 highest = MathF.Max(highest, lowest);
+                last = lowest;
             }
             var (slides, foot, slidAt) = Slide(places, areFeet, lies, state.Loops);
-            yield return (state.Name, new(sinks, deepest, highest, slides, slides > 0 ? $"{skeleton.Bones[ends[foot].Bone0].Name} at {slidAt / (moments - 1f) * state.Length:F1} s" : "", digs));
+            yield return (state.Name, new(sinks, deepest, highest, slides, slides > 0 ? $"{skeleton.Bones[ends[foot].Bone0].Name} at {slidAt / (moments - 1f) * state.Length:F1} s" : "", digs, last));
         }
     }
 

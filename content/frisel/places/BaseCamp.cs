@@ -41,7 +41,7 @@ public static class BaseCamp
         Wall(Tent, Here(-11.5f, -1, 95), 3.6f, 3.5f), Wall(BlueTent, Here(-6, -13, 20), 3.6f, 3.5f), Wall(Tent, Here(6.5f, -9.5f, 325), 3.6f, 3.5f),
         Firm(Boxed(Watchtower, Here(7.4f, 11.6f, 250), 3.6f, 3.6f)),
 
-        .. Stores(Here(-8.6f, 10.6f, 20)), .. Stores(Here(12, 2.6f, 100)), .. Stores(Here(0.6f, -13.4f, 170)),
+        .. Stores(Here(-8.6f, 10.6f, 20)), .. Stores(Here(12, 2.6f, 100)), .. Stores(Nook(Here(0.6f, -10, 180), before: 1.3f)),
         Trunk(Lantern, Here(-3.6f, 1.6f, 0)),
         Trunk(Firs.Tall, Here(-16.5f, 2), 1.25f, 0.6f), Trunk(Firs.Broad, Here(-15.5f, 9), 1.1f, 0.7f),
         Trunk(Firs.Tall, Here(13, -8), 1.3f, 0.6f), Trunk(Firs.Young, Here(-12, -12), 1.2f, 0.4f),

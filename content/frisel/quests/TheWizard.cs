@@ -12,8 +12,15 @@ public sealed class TheWizard(SpecificEvents events) : Chapter
 {
     const int GoldForTheChest = 70;
 
-    public static readonly Sculpt Shard = new("amulet-shard", cell: 0.012f, triangles: 200, static s =>
-        s.Gem("root", default, 0.13f, 0xFF5A6A).Squashed(0.8f, 1.2f, 0.6f).Hard().Shining().Glowing(0.6f));
+    /// <summary>Of a ruby heart in gold: the upper part of one side, with its edges as they broke.</summary>
+    public static readonly Sculpt Shard = new("amulet-shard", cell: 0.006f, triangles: 420, static s =>
+    {
+        Colour gold = 0xE0A030, ruby = 0xD01E38;
+        s.Limb("root", new(0.09f, 0.01f, 0), new(0, -0.22f, 0), 0.12f, 0.03f, gold).Squashed(1, 1, 0.25f).Hard().Shining();
+        s.Limb("root", new(0.088f, 0.008f, 0), new(0, -0.19f, 0), 0.094f, 0.02f, ruby).Squashed(1, 1, 0.5f).Hard().Shining(0.9f).Glowing(0.06f);
+        s.Box("root", new(-0.165f, 0, 0), new(0.2f, 0.4f, 0.2f), 0, gold).Turned(0, 0, 5).Carving().Hard();
+        s.Box("root", new(0.1f, -0.27f, 0), new(0.3f, 0.2f, 0.2f), 0, gold).Turned(0, 0, -11).Carving().Hard();
+    });
 
     static Spot Place => BaseCamp.Wizard;
     static Spot ChestsPlace => BaseCamp.WizardsChest;
@@ -22,7 +29,7 @@ public sealed class TheWizard(SpecificEvents events) : Chapter
     {
         var chest = PrizeChests.Orvins(ChestsPlace.OnGround(), ChestsPlace.Yaw);
         var shard = events.Persistent_Fragment_AmuletOfLife =
-            new("Persistent_Fragment_AmuletOfLife", Place.Moved(0.75f, 0.5f).OnGround(1.45f), active: false) { new ModelView(Shard) };
+            new("Persistent_Fragment_AmuletOfLife", Place.OnGround(), active: false, scale: new(1.3f)) { new ModelView(Shard) { IsLookedAt = true } };
         events.OrvinsPlace = new("_orvin_pos_00", Place.OnGround(), Place.Yaw);
         chest.SetActive(false);
         Always(new("NPCs") { Content.Orvin.Create() }, events.OrvinsPlace, chest, shard);
@@ -81,8 +88,11 @@ public sealed class TheWizard(SpecificEvents events) : Chapter
                 Orvin.Says("My chest of wonders. Gold goes in, and something comes out. Here's enough for one go.", Happy),
                 Ysolde.Says("And Frisel?").With(CloseUp(Ysolde)),
                 Orvin.Says("On the High Pass, beyond the goblins, with a satchel on his horn. Take this. It's a quarter of a charm.").With(
-                    Orvin.Rests(), Show(shard), Film(from: place[0.9f, 1.45f, 2.3f], to: place[0, 1.15f, 0])))
+                    // It takes the hand that has the staff.
+                    Call(static () => Content.Orvin.StaffInHand?.SetActive(false)), Orvin.Holds(shard), Orvin.Does(Gestures.HoldUp.Name),
+                    Film(from: place[-0.5f, 1.6f, 2.2f], to: place[-0.1f, 1.3f, 0])))
                 .Then(
+                    Call(static () => Content.Orvin.StaffInHand?.SetActive(true)),
                     Call(events.CollectFirstArtifact),
                     Call(static () => GameData.AddGold(GoldForTheChest, countForAchievement: false, countForQuest: false)))));
     }

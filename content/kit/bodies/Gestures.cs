@@ -60,19 +60,27 @@ public static class Gestures
     /// <summary>Eats on a seat as high as that, out of what is in the left hand.</summary>
     public static readonly Clip Sup = Motion.Loop([(0, Eating(0)), (0.7f, Eating(0)), (1.15f, Eating(1)), (1.5f, Eating(1)), (2, Eating(0)), (2.9f, Eating(0))]);
 
+    const string Shows = "_showing";
+
     static readonly (string State, Clip Clip, (string, Bend)[] Face)[] byMood =
     [
         ("Talk_normal", Explain, Mien.Friendly), ("Talk_happy", Beam, Mien.Cheerful), ("Talk_veryHappy", Rejoice, Mien.Glad),
         ("Talk_sad", Droop, Mien.Grave), ("Talk_worried", Fret, Mien.Worried), ("Talk_angry", Scold, Mien.Angry),
     ];
 
-    public static string StateOf(DialogMoodTypes mood) => byMood[(int)mood].State;
+    /// <param name="isShowing">He goes on to <see cref="HoldUp"/> what is in his left hand, and has the other one to talk with.</param>
+    public static string StateOf(DialogMoodTypes mood, bool isShowing = false) => byMood[(int)mood].State + (isShowing ? Shows : "");
 
     /// <summary>Adds the states that a <see cref="Talker"/> plays, and those that any scene may ask of a person.</summary>
     /// <param name="hasMien">His face has the bones of a <see cref="Mien"/>, and shows what he feels.</param>
     public static AnimatorStates WithTalk(this AnimatorStates states, bool hasMien = false)
     {
-        foreach (var (state, clip, face) in byMood) states[state] = hasMien ? Wearing(face, clip) : clip;
+        var armHeldUp = new Posture { ArmL = Showing(1).ArmL }.At(0, Ease.Flow);
+        foreach (var (state, clip, face) in byMood)
+        {
+            var gesture = hasMien ? Wearing(face, clip) : clip;
+            (states[state], states[state + Shows]) = (gesture, gesture.Holding(armHeldUp));
+        }
         foreach (var clip in (Clip[])[Stoop, HoldUp, Cradle, LookUp, Sup]) states[clip.Name] = clip;
         return states;
     }

@@ -8,7 +8,7 @@ public sealed class Talker : Component
 {
     const float SecondsToFade = 0.3f;
 
-    static readonly StateId grieving = Gestures.Grieve.Name, mourning = Gestures.Mourn.Name;
+    static readonly StateId grieving = Gestures.Grieve.Name, mourning = Gestures.Mourn.Name, showing = Gestures.HoldUp.Name;
 
     public Dialog.DialogPortraitTypes Who;
     /// <summary>In this state he only stands there, and turns to whom he speaks with. Without one he never does.</summary>
@@ -29,7 +29,11 @@ public sealed class Talker : Component
         var line = DialogsManager.IfAny?.LineOnScreen is { } shown && shown.DialogPortraitType == Who ? shown : null;
         // A gesture would bring his smile back.
         if (figure.Current.Is(grieving) || figure.Current.Is(mourning)) line = null;
-        if (line != said && line != null) hands.CrossFadeFor(Gestures.StateOf(line.DialogMood), SecondsToFade);
+        if (line != said && line != null)
+        {
+            var isShowing = (figure.IsFading ? figure.Next : figure.Current).Is(showing);
+            hands.CrossFadeFor(Gestures.StateOf(line.DialogMood, isShowing), SecondsToFade);
+        }
         said = line;
         hands.Weight = Math.Clamp(hands.Weight + (line == null ? -Time.Delta : Time.Delta) / SecondsToFade, 0, 1);
     }

@@ -58,8 +58,11 @@ public static class Placing
     public static IEnumerable<SceneObject> UpToTheRim(ModelName model, Spot from, float side, float length, float depth)
     {
         var room = ((Terrain)from.Floor!).RoomBeside(from, side);
-        for (var way = 0f; way < room + 1.5f; way += length)
+        var end = room + 1;
+        for (var begun = 0f; begun < end; begun += length)
         {
+            // The last piece overlaps the one before it, and doesn't come out of the rock somewhere else.
+            var way = MathF.Max(0, MathF.Min(begun, end - length));
             // A piece that reaches behind the rim must not climb the cliff.
             var (near, far) = (from.Moved(side * MathF.Min(way, room - 1), 0), from.Moved(side * MathF.Min(way + length, room), 0));
             var slope = new Floor((x, z) => float.Lerp(near.OnGround().Y, far.OnGround().Y,

@@ -34,12 +34,12 @@ public static class FriselMoves
         (1, Landed(-0.55f, -1)), (1.15f, Landed(-0.54f, 1)), (1.8f, Hulking()),
     ]);
 
-    public static readonly Act Yawns = new([(0, Swaying(0)), (0.9f, Yawning(1), Out), (1.7f, Yawning(1.1f)), (2.5f, Drowsy)]);
+    public static readonly Act Yawns = new([(0, Nodding(0)), (0.9f, Yawning(1), Out), (1.7f, Yawning(1.1f)), (2.5f, Drowsy)]);
 
     /// <summary>He sits down, tips over, and is gone.</summary>
     public static readonly Act CurlsUp = new(
     [
-        (0, Drowsy), (0.8f, Kneeling(1), In), (1.3f, Kneeling(0.95f)),
+        (0, Drowsy), (0.8f, Sinking(1), In), (1.3f, Sinking(0.95f)),
         (2.1f, Slumbering(0), In), (2.25f, Slumbering(1), Out), (2.6f, Slumbering(0)),
     ]) { Stays = true };
 
@@ -54,7 +54,7 @@ public static class FriselMoves
 
     /// <summary>He lifts his fist once more, and can't think what for.</summary>
     public static readonly Act GivesUp = new(
-        [(0, Swaying(0)), (0.7f, FistUp(0.9f), Out), (1.2f, FistUp(0.8f)), (2, Swaying(1)), (2.8f, Swaying(-0.7f)), (3.4f, Drowsy)]) { Stays = true };
+        [(0, Swaying(0)), (0.7f, FistUp(0.9f), Out), (1.2f, FistUp(0.8f)), (2, Nodding(1)), (2.8f, Nodding(-0.7f)), (3.4f, Drowsy)]) { Stays = true };
 
     /// <summary>One fist, from high above his shoulder.</summary>
     public static readonly Blow Smash = new(Answer.EvadeEither)
@@ -112,7 +112,12 @@ public static class FriselMoves
 
     static Posture Sprawled(float bounce) => Lying(bounce).Moved(ahead: 1.4f);
 
-    static Posture Drowsy => Swaying(0.4f) with { Others = [FriselFigure.EyesShut] };
+    // Whatever the rest of him does, his face is seen.
+    static Posture Nodding(float side) => Swaying(side) with { Head = [(-16, -6 * side, 4 * side), (-8, 10 * side, 14 * side), 14] };
+
+    static Posture Drowsy => Nodding(0.4f) with { Others = [FriselFigure.EyesShut] };
+
+    static Posture Sinking(float deep) => Kneeling(deep) with { Head = [-14, (-8, 6, 10), 14] };
 
     static Posture Yawning(float wide) => Roaring(0) with
     {

@@ -23,7 +23,7 @@ public static class Ranger
         s.Detail(0.007f, () => s.Strand("head", new(0.1f, 1.05f, 0.06f), new(0.17f, 1.2f, 0.03f), new(0.25f, 1.26f, -0.06f), 0.024f, 0.008f, feather).Hard());
         s.Detail(0.012f, () =>
         {
-            s.Limb("chest", new(0, 0.66f, -0.05f), new(0, 0.4f, -0.11f), 0.125f, 0.185f, cloak).Squashed(1.25f, 1, 0.75f).Hard();
+            s.Limb("chest", new(0, 0.66f, -0.05f), new(0, 0.4f, -0.11f), 0.125f, 0.175f, cloak).Squashed(1.3f, 1, 0.73f).Hard();
             s.Box("chest", new(0, 0.45f, 0.2f), new(0.4f, 0.4f, 0.25f), 0, cloak).Carving().Hard();
             for (var x = -0.18f; x < 0.2f; x += 0.12f) s.Gem("chest", new(x, 0.22f, -0.15f), 0.14f, cloak).Squashed(0.6f, 1, 3).Carving().Hard();
         });

@@ -124,8 +124,9 @@ public static class PiratePoses
     public static Posture Staggered(float side, float bent = 0.4f) => Dizzy(side, bent) with { Tail = [(10, -30 * side, 0), (0, -30 * side, 0)], Face = Pained };
 
     /// <summary>On his back in the sand, where a fish does what fish do.</summary>
-    public static Posture Flopping(float bent, float back, float height = 0) => Down(1, 6 * bent, back, height - 0.04f) with
+    public static Posture Flopping(float bent, float back, float height = 0) => Down(1, 6 * bent, back, height - 0.025f) with
     {
+        Head = [24, (20, 16, 8)],
         Trunk = [(-86, 0, 10 * bent), 14 * bent - 4, 20 * bent - 4],
         Tail = [60 - 30 * bent, 20 - 40 * bent],
         Face = Senseless,

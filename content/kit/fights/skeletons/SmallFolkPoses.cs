@@ -65,14 +65,14 @@ public static class SmallFolkPoses
     /// <summary>On his back, or on the way there: how much he is down, and to which side he rolls.</summary>
     public static Posture Down(float down, float roll, float back, float height = 0) => new()
     {
-        // On what hangs on his back.
-        Shift = new(0, -0.21f * down + height, -back),
+        Shift = new(0, -0.225f * down + height, -back),
         Trunk = [(-86 * down, 0, roll), -6, -4],
-        Head = [24 * down, (14 + 6 * down, 16, 8)],
-        ArmL = [(-46, -20, -74), -36, 0],
-        ArmR = [(-40, 20, 66), -24, 0],
-        LegL = [(-34, -10, -16), 46, 10],
-        LegR = [(-10, 10, 18), 20, 20],
+        Head = [8 * down, (14 - 6 * down, 16, 8)],
+        ArmL = [(-6, -20, -74), -16, 100 * down],
+        ArmR = [(0, 20, 66), -14, 100 * down],
+        // One knee up, and that foot on the ground.
+        LegL = [(-34, -10, -16), 46 + 60 * down, 10 - 10 * down],
+        LegR = [(-10 + 24 * down, 10, 18), 20 - 18 * down, 20],
     };
 
     /// <summary>Where others needn't hear him. His hands dangle like a rabbit's.</summary>
