@@ -1,3 +1,4 @@
+using Content.Kelmar;
 using Engine;
 using Wyrmbinder;
 using static Wyrmbinder.GameplaysManager;
@@ -82,4 +83,10 @@ public class PirateTests() : EncounterPlayTest("kelmar/pirates")
 
         static bool IsFlying(SceneObject? bomb) => bomb!.IsActive;
     }
+
+    /// <summary>Whoever strikes at a chief's guard while a bomb is on its way gets both at once.</summary>
+    [Fact]
+    public void TheBombOfAFriendAndABlowOutOfAGuardAskForTheSameAnswer() =>
+        Assert.All([Reefgrin.Duel, FishPirate.WithAFriend, Corsair.WithAFriend],
+            static duel => Assert.All(duel.Fighter.Manner.Guard.Each, static guard => Assert.Equal(DeckhandMoves.Throw.Answer, guard.Counter!.Answer)));
 }

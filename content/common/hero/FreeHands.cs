@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using Wyrmbinder;
 
@@ -19,7 +18,7 @@ sealed class FreeHands : Component
     protected override void EachFrame()
     {
         var isAmongFriends = DialogsManager.IfAny is { IsInDialog: true } || (areFree && CutscenesManager.IfAny?.InCutscene() == true);
-        var areWanted = isAmongFriends && GameplaysManager.IfAny is { } rules && !FacesAFoe(rules);
+        var areWanted = isAmongFriends && GameplaysManager.IfAny != null && !Foe.IsFaced;
         // Whoever else gave him his sword meanwhile did not know that he talks.
         if (areWanted ? !sword.IsActiveSelf : !areFree) return;
         if (areWanted && !areFree) hadShield = shield.IsActiveSelf;
@@ -29,9 +28,4 @@ sealed class FreeHands : Component
         scabbard.SetActive(!areFree);
         onHisBack.SetActive(areFree);
     }
-
-    // Some fights begin and end with words.
-    bool FacesAFoe(GameplaysManager rules) => rules.IsFightGameplay()
-        || (rules.CurrentGameplayType == GameplaysManager.GameplayTypes.Cutscene && rules.CurrentBattleData?.mainBeastGO is { IsActive: true } foe
-            && Vector3.Distance(foe.Position, Owner.Position) < 12);
 }

@@ -61,10 +61,11 @@ public static partial class Jory
         OnHisBack.Create(), ToolInHand.Create(),
     };
 
-    /// <summary>The same with all that on his back, for a picture in which nobody fights.</summary>
+    /// <summary>The same with all that on his back, for a picture in which nobody fights and he himself is not seen.</summary>
     public static SceneObject AtPeace(string name, Vector3 at = default, float yaw = 0, string? begins = null)
     {
         var jory = Create(name, at, yaw, begins);
+        jory.Add(new Double());
         foreach (var (part, isThere) in ((string, bool)[])[("handR/Sword", false), ("foreL/Shield", false), ("chest/Scabbard", false), ("chest/Arms", true)])
             jory.Child(part)!.SetActive(isThere);
         return jory;

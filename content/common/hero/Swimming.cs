@@ -12,11 +12,11 @@ public static class Swimming
 
     public static readonly Act TreadWater = new([(0, Treading(-1)), (0.6f, Treading(1)), (1.2f, Treading(-1))]) { Loops = true };
 
-    /// <summary>Seized, shaken, and dropped.</summary>
+    /// <summary>Seized by his legs, shaken, and dropped after 0.7 seconds.</summary>
     public static readonly Act Bitten = new(
     [
-        (0, Stroke(0)), (0.1f, Flailing(1, 0.45f), Out), (0.25f, Flailing(-1, 0.7f)), (0.4f, Flailing(1, 0.6f)),
-        (0.62f, Treading(1).Moved(up: -0.35f), In), (0.95f, Treading(-1)),
+        (0, Stroke(0)), (0.1f, Caught(1, 0.3f), Out), (0.25f, Caught(-1, 0.75f)), (0.42f, Caught(1, 0.75f)), (0.58f, Caught(-1, 0.7f)),
+        (0.7f, Caught(0, 0.6f)), (0.95f, Stroke(0).Moved(up: -0.2f), In), (1.15f, Stroke(0)),
     ])
     { Stays = true };
 
@@ -99,6 +99,19 @@ public static class Swimming
         LegL = [(-50 * side, 0, -16), 60, 20],
         LegR = [(50 * side, 0, 16), 60, 20],
         Cloth = -30,
+        Face = Mien.Pained,
+    };
+
+    /// <summary>His legs are held behind him, so high above the water.</summary>
+    static Posture Caught(float side, float high) => Stroke(0) with
+    {
+        Shift = new(0.2f * side, -1.09f + high, -0.35f),
+        Trunk = [(64, 10 * side, 16 * side), (-16, 12 * side, 0), (-16, 0, 10 * side)],
+        Head = [-10, (-24, 20 * side, 0)],
+        ArmL = [(-130 + 50 * side, 0, -40), -40, 0],
+        ArmR = [(-130 - 50 * side, 0, 40), -40, 0],
+        LegL = [-8, 14, 40],
+        LegR = [-4, 20, 40],
         Face = Mien.Pained,
     };
 

@@ -16,6 +16,8 @@ public sealed class TarKitchen
     public TarKitchen()
     {
         Fight = PirateDuels.TarBoiler.FoundAt(Stirs).Roaming("tar pits", TarPits.Middle.OnGround(), yaw: 0, MonsterSpawner.SpawnDifficulty.medium);
+        // On the other side his friend would stand in the fire.
+        Fight.Get<MonsterSpawner>()!.forceLeftMinion = true;
         Friend = new("His friend", kettle.Moved(-1.5f, -0.1f).OnGround(), yaw: 90, scale: new(1.2f))
         {
             new ModelView(Deckhands.Figure), new Animator { States = new AnimatorStates().With(DeckhandMoves.All), Begins = DeckhandMoves.Wait.Name },

@@ -64,7 +64,6 @@ public sealed class TheBoat(SeaProps props) : Chapter
             Beat("You have fished up a pirate in his bath. He's at the jetty on the palm coast, and would like a word.", AfterTheTalk(PirateDuels.Bather.Roaming("bather", PalmCoast.Landing, medium))),
             Pay(gold: 40, experience: 30));
 
-        After(logs, kitchen.Fire);
         During(tar, kitchen.Buckets);
         Always(AlreadyThere.With(kitchen.Friend, kitchen.Fight));
 
@@ -102,6 +101,8 @@ public sealed class TheBoat(SeaProps props) : Chapter
                 Ysolde.Says("See the rock like an open jaw, across the water? From up there we'll know where he swims.").Of(new(jaw)).With(Jory.Stands(overTheWater), Ysolde.Stands(overTheWater.Moved(1.3f, 0.1f)))),
             Pay(gold: 160, experience: 130));
 
+        // The next shift needs the room.
+        Between(logs, provisions, kitchen.Fire);
         After(provisions, FishPirate.WithTwoFriends.Roaming("next shift", PalmCoast.TarPits, medium));
 
         Quest("18_ViewFromTheRock", "Where he goes round",
@@ -131,7 +132,7 @@ public sealed class TheBoat(SeaProps props) : Chapter
 
     static IEnumerable<Spot> Plants =>
     [
-        Shallows.At(44, 152), Shallows.At(56, 150), Shallows.At(72, 160), Shallows.At(60, 176), Shallows.At(46, 176), Shallows.At(82, 168),
+        Shallows.At(46, 155), Shallows.At(56, 150), Shallows.At(72, 160), Shallows.At(60, 176), Shallows.At(46, 176), Shallows.At(82, 168),
     ];
 
     Cutscene TheChainFalls()

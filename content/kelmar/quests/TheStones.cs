@@ -80,7 +80,7 @@ public sealed class TheStones(SeaProps props) : Chapter
 
     static IEnumerable<Spot> Bottles => [Shallows.At(36, 71), Shallows.At(62, 74), Shallows.At(78, 74), Shallows.At(96, 73), Shallows.At(112, 70)];
 
-    static IEnumerable<Spot> Eggs => [Pools.Edge(20, 2.5f), Pools.Edge(110, 3), Pools.Edge(-70, 2.5f), Shallows.At(146, -46), Shallows.At(134, -48)];
+    static IEnumerable<Spot> Eggs => [Pools.Edge(20, 2.5f), Pools.Edge(110, 3), Pools.Edge(-70, 2.5f), Shallows.At(142, -44), Shallows.At(134, -48)];
 
     // They lie below one object, which is cleared away after the story.
     void LetThemShine(Quest quest)

@@ -2,11 +2,12 @@ using System.Numerics;
 using Engine;
 using Workshop;
 using Wyrmbinder;
+using static Wyrmbinder.GameplaysManager;
 
 namespace Content;
 
 /// <summary>What a step has gathered, tied on the back of whom the player steers until it is needed.</summary>
-sealed class Load : Component
+public sealed class Load : Component
 {
     /// <summary>From a chest bone back to what it lies on: a scabbard, a quiver or a scarf that flies up as he runs, or the shield when that is slung as well.</summary>
     const float OnHisBack = 0.285f, OnHisShield = 0.3f;
@@ -16,6 +17,17 @@ sealed class Load : Component
     const float Tight = 0.8f, Snug = 0.95f;
     /// <summary>Of two that have room beside each other.</summary>
     const float Broadest = 0.36f;
+
+    /// <summary>What holds them to his back: two rolls, a board, and a strap over each shoulder. It begins at his chest bone.</summary>
+    public static readonly Sculpt Frame = new("carrying-frame", cell: 0.01f, triangles: 420, static s =>
+    {
+        Colour board = 0x8A5A34, roll = 0xC8AE84, strap = 0x41251A;
+        foreach (var y in (float[])[-0.14f, 0.12f])
+            s.Limb("root", new(-0.13f, y, -0.19f), new(0.13f, y, -0.19f), 0.075f, 0.075f, roll).Squashed(1, 0.8f, 1).Hard();
+        foreach (var x in (float[])[-0.11f, 0, 0.11f])
+            s.Box("root", new(x, 0, -OnHisBack + 0.02f), new(0.045f, 0.24f, 0.015f), 0.01f, board).Hard();
+        s.BothSides((_, x) => s.Ring("root", new(x * 0.1f, 0.06f, -0.04f), 0.17f, 0.013f, strap).Squashed(1, 1.7f, 1).Turned(0, 0, 90).Hard());
+    });
 
     readonly List<SceneObject> pieces = [];
     SceneObject? pack, slungShield;
@@ -38,7 +50,9 @@ sealed class Load : Component
         {
             var quest = Gathered.GetQuest();
             var isOver = UsedFor is { } work ? work.IsCompleted || work.GetQuest().IsCompleted : quest.IsCompleted;
-            if (isOver || GameplaysManager.IfAny?.CurrentGameplayType != GameplaysManager.GameplayTypes.OpenWorld) return 0;
+            // Nobody fights with it on his back.
+            if (isOver || Foe.IsFaced) return 0;
+            if (GameplaysManager.IfAny?.CurrentGameplayType is not (GameplayTypes.OpenWorld or GameplayTypes.Cutscene)) return 0;
             var asked = Gathered.ItemToCollectCount;
             var left = Gathered.IsCompleted || quest.IsCompleted ? asked : Math.Min(asked, Gathered.ItemsCollected);
             if (LastFrom is { IsCompleted: true }) left++;
@@ -51,7 +65,7 @@ sealed class Load : Component
         var count = Count;
         if (count == 0 && shown == 0) return;
         shown = count;
-        var bearer = WorldGame.IfAny?.PlayerTransform.GetBelow<Animator>(inactiveToo: true);
+        var bearer = Double.Shown ?? WorldGame.IfAny?.PlayerTransform.GetBelow<Animator>(inactiveToo: true);
         if (bearer == null) return;
         if (pack == null) Tie();
         if (pack!.Parent?.Parent != bearer.Owner)
@@ -60,6 +74,7 @@ sealed class Load : Component
             slungShield = bearer.Owner.Child("chest/Arms/Shield");
         }
         pack.LocalPosition = new(0, Lowest, slungShield is { IsActive: true } ? -OnHisShield : -OnHisBack);
+        pack.SetActive(count > 0);
         for (var i = 0; i < pieces.Count; i++) pieces[i].SetActive(i < count);
     }
 
@@ -69,7 +84,7 @@ sealed class Load : Component
     /// </summary>
     void Tie()
     {
-        pack = new("Load");
+        pack = new("Load") { new SceneObject("Frame", at: new(0, -Lowest, OnHisBack)) { new ModelView(Frame) } };
         var (turn, min, max) = AcrossHisBack();
         var (middle, size) = ((min + max) / 2, max - min);
         var row = MathF.Min(Tight * size.Y, Highest / Math.Max(1, (All - 1) / 2));

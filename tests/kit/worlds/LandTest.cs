@@ -120,6 +120,44 @@ public abstract class LandTest(string world, Landscape landscape, Content.Way[] 
         });
     }
 
+    /// <summary>Nothing lies in a rock, and nothing behind what nobody gets past.</summary>
+    [Fact]
+    public void WhatAQuestAsksForIsSeenFromASpotBesideIt()
+    {
+        const float Arm = 2, Eyes = 1.5f;
+        var asked = AskedFor();
+        using var game = Begin();
+        var all = Reachable();
+        var lost = asked.Where(thing => !Around(thing.At).Any(cell => all.Contains(cell) && Sees(cell, thing))).ToArray();
+        Assert.True(lost.Length == 0, string.Join("\n", lost));
+
+        static IEnumerable<(int X, int Z)> Around(Vector3 at) =>
+            from x in Enumerable.Range(-4, 9)
+            from z in Enumerable.Range(-4, 9)
+            where new Vector2(x, z).Length() * Step <= Arm
+            let middle = Cell(at.X, at.Z)
+            select (middle.X + x, middle.Z + z);
+
+        bool Sees((int X, int Z) cell, (string Name, Vector3 At, float Size) thing)
+        {
+            var eye = new Vector3(cell.X * Step, thing.At.Y, cell.Z * Step);
+            eye.Y = Terrain.Height(eye.X, eye.Z) + Eyes;
+            return !Physics.IsBlocked(eye, thing.At + Vector3.Normalize(eye - thing.At) * thing.Size, Solid);
+        }
+    }
+
+    (string Name, Vector3 At, float Size)[] AskedFor()
+    {
+        using var game = PlayedGame.Start(world, inWindow: false);
+        return
+        [
+            .. from touched in Scenes.FindAll<SphereCollider>(inactiveToo: true)
+               let thing = touched.Owner
+               where thing.Layer == Layers.Tappable && thing.Parent?.Name.EndsWith("_Things", StringComparison.Ordinal) == true
+               select ($"{thing.Parent!.Name}: {thing.Name}", thing.Position, thing.Get<Item>() != null ? 0.3f : touched.Radius),
+        ];
+    }
+
     [Fact]
     public void TheKeyTouchesWhateverAFingerDoes()
     {

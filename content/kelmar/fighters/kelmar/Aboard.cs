@@ -4,7 +4,7 @@ using Wyrmbinder;
 
 namespace Content.Kelmar;
 
-/// <summary>Puts a duel on a boat: the hero fights from the plank before its bow.</summary>
+/// <summary>Puts a duel on a boat: the hero fights over its bow.</summary>
 static class Aboard
 {
     /// <param name="crew">Those who are on board with him, and go down with the boat.</param>
@@ -42,7 +42,10 @@ static class Aboard
         for (var i = 0; i < 12; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * i / 12);
-            planks.Add(new SceneObject("Rail", at: new(hull.Width * sin, 1, (hull.Length + 0.8f) * cos), yaw: i * 30) { new BoxCollider { Size = new(i % 6 == 0 ? 1.2f : 2.6f, 2, 0.1f) } });
+            planks.Add(new SceneObject("Rail", at: new(hull.Width * sin, 1, (hull.Length + 0.1f) * cos), yaw: i * 30)
+            {
+                new BoxCollider { Size = new(i % 6 == 0 ? 1.2f : 2.6f, 2, 0.1f) },
+            });
         }
         return planks;
     }

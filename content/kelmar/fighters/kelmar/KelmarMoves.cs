@@ -35,9 +35,9 @@ public static class KelmarMoves
         Strike =
         [
             (0, DrawnBack(1.07f)), (0.22f, DrawnBack(1.2f)), (0.41f, Snapping(0, 30), In), (0.46f, Snapping(-0.3f, 0)),
-            (0.59f, Snapping(-1, 2), Out), (0.75f, Snapping(-0.9f, 6)),
+            (0.58f, Snapping(-1, 2).Moved(up: 0.35f, ahead: -0.5f), Out), (0.75f, Missed),
         ],
-        Return = [(0, Snapping(-0.9f, 6)), (0.85f, Looming(0.4f))],
+        Return = [(0, Missed), (0.85f, Looming(0.4f))],
     };
 
     /// <summary>The same in one breath with the one before.</summary>
@@ -101,8 +101,14 @@ public static class KelmarMoves
     public static readonly Act Hunts = new([(0, Hunting(-1)), (0.7f, Hunting(1)), (1.4f, Hunting(-1))]) { Loops = true };
     public static readonly Act Gapes = new([(0, Hunting(0, 4)), (0.3f, Hunting(0, 48) with { Others = Bellowing(0).Others })]) { Stays = true };
 
-    /// <summary>The jaws meet after half a second.</summary>
-    public static readonly Act Bites = new([(0, Hunting(0)), (0.32f, Biting(0), Out), (0.5f, Biting(1), In), (0.7f, Biting(1.05f), Out), (1.3f, Hunting(0))]) { Stays = true };
+    /// <summary>The jaws meet after half a second. Then they do with him what <see cref="Swimming.Bitten"/> shows.</summary>
+    public static readonly Act Bites = new(
+    [
+        (0, Hunting(0, 30)), (0.32f, Biting(0.7f, 0, jaw: 48), Out), (0.5f, Biting(0, 0), In), (0.6f, Biting(0.4f, 1), Out),
+        (0.75f, Biting(1, -1)), (0.92f, Biting(1, 1)), (1.08f, Biting(0.9f, -1)), (1.2f, Biting(0.8f, 0, jaw: 44), Out),
+        (1.45f, Biting(0.9f, 0, jaw: 8)), (2.3f, Hunting(0)),
+    ])
+    { Stays = true };
 
     // At the boat.
 

@@ -30,6 +30,12 @@ static class KelmarPoses
         jaw, frill: 0.25f) with
     { Shift = new(0, -0.95f, -0.5f) };
 
+    /// <summary>Drawn back over the rail at once, so that one sees whom he has missed.</summary>
+    public static Posture Missed => Neck(
+        (2, 4, 8), (8, 4, 8), (10, -2, 5), (6, -4, 0), (-4, -6, -4), (-12, -6, -6),
+        jaw: 10, frill: 0.3f) with
+    { Shift = new(0, -0.4f, -1.3f) };
+
     /// <summary>As high as he can, looking straight down.</summary>
     public static Posture Towering(float high) => Neck(
         -7 * high, -9 * high, -4 * high, 8 * high, 22 * high, 30 * high,
@@ -87,11 +93,12 @@ static class KelmarPoses
         jaw, frill: 0.15f) with
     { Shift = new(0.1f * side, -1.7f + 0.08f * side * side, -3.1f), Tail = [(8, 14 * side, 0), (6, 26 * side, 0)] };
 
-    /// <summary>Up out of the water before a bite, and down at 1.</summary>
-    public static Posture Biting(float down) => Neck(
-        30 + 8 * down, 12 + 16 * down, 2 + 14 * down, -14 + 12 * down, -10, -2 - 34 * down,
-        jaw: 46 - 42 * down, frill: 0.9f - 0.7f * down) with
-    { Shift = new(0, -1.2f - 0.7f * down, -2.9f + 0.6f * down) };
+    /// <summary>His jaws around a swimmer's legs: on the water, and at 1 high above it. He shakes them.</summary>
+    public static Posture Biting(float up, float shake, float jaw = 12) => Neck(
+        (34 - 2 * up, 0, 0), (16 - 2 * up, 0, 0), (3, 2 * shake, 0),
+        (-16, 3 * shake, 0), (-14, 4 * shake, 0), (-10 - 2 * up, 5 * shake, 6 * shake),
+        jaw, frill: 0.3f + 0.5f * up) with
+    { Shift = new(0, -1.7f + 0.25f * up, -3.3f - 0.7f * up) };
 
     /// <summary>His jaws around somebody who holds them open: at 0 they are nearly shut, at 1 they give way.</summary>
     public static Posture Pressing(float open, float shake) => Neck(

@@ -38,5 +38,9 @@ public static class Corsair
     public static readonly Duel Again = Duel with { Damage = (6.8f, 10.4f) };
 
     /// <summary>Somebody has to carry the other bombs.</summary>
-    public static readonly Duel WithAFriend = Duel with { Damage = (9.5f, 14), Band = (1, 1), Adds = Deckhands.JoinOnHisRight };
+    public static readonly Duel WithAFriend = Duel with
+    {
+        Fighter = Fighter with { Manner = CorsairMoves.Manner with { Guard = Counters with { Counter = Pierce, OtherCounter = null } } },
+        Damage = (9.5f, 14), Band = (1, 1), Adds = Deckhands.JoinOnHisRight,
+    };
 }

@@ -44,6 +44,9 @@ public static class CorsairMoves
 
     public static readonly Guard Counters = Guard.From(Ready, Crossed, seconds: 0.1f) with { Counter = Touche, OtherCounter = Touche.Mirrored };
 
+    /// <summary>The same at a shield, which also stops the bomb that a friend may have thrown just then.</summary>
+    public static readonly Blow Pierce = Touche with { Name = nameof(Pierce), Answer = Answer.Shield, Dents = 4 };
+
     /// <summary>From the shoulder, as one sweeps a table.</summary>
     public static readonly Blow Rake = new(Answer.EvadeLeft)
     {

@@ -57,7 +57,9 @@ public static class Deckhands
     {
         battle.minionLeftPos = field.Place(Spot("minionLeftPos", new(-3.4f, 0, 0.6f)));
         battle.minionRightPos = field.Place(Spot("minionRightPos", new(1.4f, 0, 4.9f)));
-        Sidekick.Join(battle, MinionPool.MinionType.TypeA).doubleMustBlock = false;
+        // Two bombs at once would hurry their chief, and ask for two answers.
+        Sidekick.Join(battle, MinionPool.MinionType.TypeA).attackSequence =
+            new(MinionAttackTypes.SingleCompanion, MinionAttackTypes.SingleCompanion, MinionAttackTypes.SingleCompanionFree);
         foreach (var deckhand in (SceneObject[])[battle.minionLeft!, battle.minionRight!]) deckhand.Add(new SceneObject("Release", at: new(0.2f, 1.6f, 0.3f)));
         battle.Owner.Add(new KillQteCameraPirates());
     }

@@ -7,11 +7,11 @@ namespace Content.Kelmar;
 /// <summary>What the captain has beyond a cutlass, a hook and a boot: a light that lies, and a mouth.</summary>
 public static class ReefgrinMoves
 {
-    /// <summary>Whoever strikes at his blade gets the hook, and that knows its way round a shield.</summary>
+    /// <summary>Whoever strikes at his blade gets the hook. A shield stops that, and the bomb that may be on its way just then.</summary>
     public static readonly Blow Hook = Slash.Mirrored with
     {
-        Name = nameof(Hook),
-        IsHeavy = true,
+        Name = nameof(Hook), Answer = Answer.Shield,
+        IsHeavy = true, Dents = 4,
         WindUp = [(0, Parrying(1)), (0.3f, Flourishing(0.2f, 0.95f).Mirrored, Out), (0.6f, Flourishing(0.2f).Mirrored)],
     };
 

@@ -5,8 +5,8 @@ using Workshop;
 namespace Content.Kelmar;
 
 /// <summary>
-/// A boat with a deck at both ends and a plank to fight from before each. Its bow lies along z, its deck 0.18 above the water
-/// that it floats on.
+/// A boat with a gap in the rail at both ends, and a step there that juts out a little, to fight from. Its bow lies along z, its deck
+/// 0.18 above the water that it floats on.
 /// </summary>
 public sealed record Hull(string Name) : IHasParts
 {
@@ -100,11 +100,11 @@ public sealed record Hull(string Name) : IHasParts
         s.Ring(bone, middle, 1, 0.06f, Trim).Squashed(Width - 0.05f, 1.15f, Length - 0.05f).Hard();
         foreach (var end in ends)
         {
-            // A gap in the rail, and the plank that leads through it.
+            // A gap in the rail, and the step in it.
             s.Box(bone, new(0, Rail + 0.05f, end * Length), new(0.5f, Rail - 0.14f, 0.7f), 0, Trim).Carving().Hard();
             s.Detail(0.05f, () =>
             {
-                s.Box(bone, new(0, 0.11f, end * (Length - 0.2f)), new(0.46f, 0.07f, 1.5f), 0.03f, Deck).Hard();
+                s.Box(bone, new(0, 0.11f, end * (Length - 0.7f)), new(0.46f, 0.07f, 1), 0.03f, Deck).Hard();
                 s.BothSides((_, x) =>
                 {
                     s.Limb(bone, new(x * 0.52f, -0.1f, end * (Length - 0.35f)), new(x * 0.55f, Rail + 0.32f, end * (Length - 0.3f)), 0.08f, 0.07f, Trim).Hard();

@@ -1,0 +1,16 @@
+using System.Numerics;
+using Wyrmbinder;
+using static Wyrmbinder.GameplaysManager;
+
+namespace Content;
+
+/// <summary>Somebody before the hero who wants to fight, or has fought just now.</summary>
+public static class Foe
+{
+    const float Near = 12;
+
+    // Some fights begin and end with words.
+    public static bool IsFaced => GameplaysManager.IfAny is { } rules && (rules.IsFightGameplay()
+        || (rules.CurrentGameplayType == GameplayTypes.Cutscene && rules.CurrentBattleData?.mainBeastGO is { IsActive: true } foe
+            && Vector3.Distance(foe.Position, GameManager.Instance.playerGO.Position) < Near));
+}
