@@ -56,7 +56,7 @@ public static class BaseCamp
     [
         Chest(Chests.Small, "CampBehindTents", Nook(Yard, 150)),
         Chest(Chests.Small, "CampWoodyard", Nook(Woodyard.Turned(-50))),
-        .. Pots(Here(13.6f, -4.6f), Here(-1.6f, -14)),
+        .. Pots(Here(13.6f, -4.6f), Here(-2.9f, -14)),
     ];
 
     static Spot Here(float right, float ahead, float yaw = 0) => Yard.Middle.Moved(right, ahead, yaw);

@@ -49,7 +49,7 @@ public static class BellLedge
         Solid(WatchThings.BellTower, Tower),
         Massive(WatchThings.PlankStore, Store),
         Trunk(CampThings.Crate, Store.Moved(3.9f, 1, 20), radius: 0.6f),
-        Trunk(CampThings.Barrel, Store.Moved(-3.7f, 0.8f), radius: 0.45f),
+        Trunk(CampThings.Barrel, Store.Moved(-3.7f, 0.1f), radius: 0.45f),
         Stony(Wall(RuinThings.BrokenWall, Ledge.Edge(-110, 0.5f), 7, 1.3f)),
         Trunk(RoadThings.Banner, View.Moved(-5, 1, 180)),
         Trunk(RoadThings.Banner, View.Moved(6, -2, 200)),

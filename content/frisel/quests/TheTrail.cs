@@ -40,7 +40,7 @@ public sealed partial class TheTrail(SpecificEvents events, SceneObject footprin
 
         Quest("02_ClearTheFootprints", "Lodgers",
             Do("Beyond the arch, rabbits sit in the footprints. Scare two of them off.", 2, GenericTaskTypes.ScareRabbit,
-                from spot in (Spot[])[Warren.Moved(-1, -6), Warren.Moved(1.5f, -1), Warren.Moved(-2, 4), Warren.Moved(1, 8)]
+                from spot in (Spot[])[Warren.Moved(-1, -6), Warren.Moved(1.5f, -1), Warren.Moved(-2, 4), Warren.Moved(1, 6.4f)]
                 select Critters.Rabbit(spot.OnGround())),
             Talk(
                 Jory.Says("There. Nobody minds a bit of shooing.", Happy),

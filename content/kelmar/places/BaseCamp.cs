@@ -72,7 +72,7 @@ public static class BaseCamp
     [
         Home(),
         Chest(Chests.Small, "CampBehindTheHouse", Nook(Yard, 215)),
-        Chest(Chests.Middle, "CampPond", Nook(PondShore.Middle.Moved(2, 0, 75))),
+        Chest(Chests.Middle, "CampPond", Nook(PondShore.Middle.Moved(2, 0, 91))),
         Buried(Chests.Small, "CampBeach", Shallows.At(-58, 66, 190)),
         Shelter("Kelmar_Camp", Here(-4, -13, 20)),
         .. Pots(Here(13, -8), House.Moved(5.4f, 1.2f)),

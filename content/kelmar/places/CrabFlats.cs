@@ -63,7 +63,7 @@ public static class CrabFlats
         Buried(Chests.Small, "FlatsSand", Shallows.At(138, -47, 240)),
         Shelter("Kelmar_Flats", Shallows.At(115, -43, 50)),
         .. Pots(Pools.Edge(140, 3), Paths.CrabWalk.Near(Shallows.At(74, -45)).Moved(2.6f, 0)),
-        .. Crabs(Pools.Edge(0, 3), Pools.Edge(60, 5), Pools.Edge(-40, 4), Shallows.At(140, -20)),
+        .. Crabs(Pools.Edge(0, 3), Pools.Edge(60, 5), Pools.Edge(-40, 4), Shallows.At(136, -21)),
         .. Gulls(Shallows.At(150, -32)),
     ];
 

@@ -58,7 +58,7 @@ public static class HiddenCove
     [
         Chest(Chests.Big, "GrottoPearls", Nook(Grotto.Middle.Turned(140))),
         Chest(Chests.Middle, "GrottoEast", Nook(Grotto.Middle.Turned(-100))),
-        Chest(Chests.Middle, "GrottoWest", Nook(Grotto.Middle.Turned(100))),
+        Chest(Chests.Middle, "GrottoWest", Nook(Grotto.Middle.Turned(114))),
         Content.CodeStone.For(Artifact.ArtifactTypes.EmblemOfTheCastle, CodeStone.OnGround(), CodeStone.Yaw),
         // With that the levers on the rock can be pulled again.
         Back(),

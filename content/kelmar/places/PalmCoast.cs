@@ -58,7 +58,7 @@ public static class PalmCoast
     [
         FishingSpots.Shallows("Kelmar_Shallows", Jetty.OnGround(), Jetty.Yaw),
         Chest(Chests.Middle, "PalmsFigurehead", Figurehead.Moved(1, -4.5f, 180)),
-        Chest(Chests.Small, "PalmsTar", Nook(TarPits.Middle.Turned(60))),
+        Chest(Chests.Small, "PalmsTar", Nook(TarPits.Middle.Turned(35))),
         Chest(Chests.Small, "PalmsToll", Nook(Toll.Middle.Turned(130))),
         Buried(Chests.Middle, "PalmsLeaning", LeaningPalm.Moved(3, 4, 180)),
         DryPalms.Create("Kelmar_CoconutPalm", CoconutPalm.Turned(80)),

@@ -40,7 +40,7 @@ public static class ValleyOfTears
 
     static IEnumerable<SceneObject> Hide() =>
     [
-        Chest(Chests.Middle, "ValleyFall", Nook(Middle.Middle.Moved(0, 0, 100))),
+        Chest(Chests.Middle, "ValleyFall", Nook(Middle.Middle.Moved(0, 0, 112))),
         Chest(Chests.Small, "ValleyNorth", Nook(Shallows.At(-116, -40, 350))),
         Chest(Chests.Small, "ValleyEast", Nook(Shallows.At(-82, -50, 150))),
         Chest(Chests.Small, "ValleyWest", Nook(Shallows.At(-126, -44, 190))),

@@ -35,7 +35,7 @@ public sealed class TheStones(SeaProps props) : Chapter
 
         var totems = Quest("09_LightTheTotems", "Three posts",
             Explore("Stand before the three carved posts: at the wreck, near the stones in the east, and at the red sail.",
-                WreckBeach.Totem.Moved(0, 2.6f), CrabFlats.Totem.Moved(0, 2.6f), PiratesTotem.Totem.Moved(0, 2.6f)),
+                WreckBeach.Totem.Moved(0, 2.6f), CrabFlats.Totem.Moved(2, 2.6f), PiratesTotem.Totem.Moved(0, 2.6f)),
             Talk(
                 Jory.Says("It winked at me. I bowed, and it winked."),
                 Ysolde.Says("Three. They're all looking at two stones now. East, a hundred and forty paces from the camp.")),

@@ -43,6 +43,24 @@ public sealed class Cliffs(Colour[] tones, Colour cover)
         }
     }
 
+    /// <summary>What hangs over the mouths of a cave.</summary>
+    public IEnumerable<Lump[]> Over(Vault vault, Terrain terrain)
+    {
+        List<(Vector2 At, float Half)> lintels = [];
+        foreach (var spot in vault.Mouths(terrain))
+        {
+            var luck = Luck(spot.X, spot.Z, 6);
+            var half = luck.Between(1.9f, 3);
+            if (!Fits(lintels, spot, half, apart: 0.4f)) continue;
+            var (eaves, height) = (vault.Over.Level(spot.X, spot.Z) + vault.Eaves, luck.Between(2.8f, 3.5f));
+            yield return
+            [
+                new(At(spot, eaves + height - 0.9f), new(half, height, 2.1f), new(luck.Between(-6, 6), spot.Yaw + luck.Between(-14, 14), luck.Between(-7, 7)),
+                    tones[luck.Next(tones.Length)], Reach.Always) { Top = cover, Squareness = 3.2f },
+            ];
+        }
+    }
+
     static Lump Stained(Lump lump, Colour? walls) => walls is { } stain
         ? lump with { Colour = Colour.Mix(lump.Colour, stain, 0.85f), Top = Colour.Mix(lump.Top, stain, 0.75f) }
         : lump;

@@ -41,7 +41,7 @@ public sealed partial class Landscape(string name, Terrain terrain, Area area, C
         Importance = (x, z) => terrain.FromRim(x, z) switch { > -1 => 1, > -6 => 0.3f, _ => 0.2f },
     };
 
-    public LandRocks Rocks => field ??= new(name + "-rocks", () => cliffs.Along(new(terrain, area), terrain), terrain.Ground) { Before = terrain.FromRim };
+    public LandRocks Rocks => field ??= new(name + "-rocks", () => cliffs.Along(new(terrain, area), terrain).Concat(Lintels), terrain.Ground) { Before = terrain.FromRim };
 
     /// <summary>Where ways and bare patches are.</summary>
     public Pattern Soils => field ??= new SoilMap(terrain, area, Trodden).Pattern(name + "-soils");
@@ -70,6 +70,7 @@ public sealed partial class Landscape(string name, Terrain terrain, Area area, C
     }
 
     IEnumerable<Vault> Vaults => terrain.Of.Places.Select(place => place.Vault).OfType<Vault>();
+    IEnumerable<LandRocks.Lump[]> Lintels => Vaults.Where(static vault => vault.HasLintels).SelectMany(vault => cliffs.Over(vault, terrain));
 
     /// <summary>Has other cores do what takes long, while a world thinks of all that stands on it.</summary>
     public void Prepare()

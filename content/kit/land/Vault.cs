@@ -13,12 +13,24 @@ public sealed record Vault(string Name, ISpan Over, float Eaves, float Crown, Fu
 
     /// <summary>Where it has fallen in.</summary>
     public Region? Hole { get; init; }
+    /// <summary>Rock hangs over its mouths, so that nobody sees the edge of the roof. Others are framed by something of their own.</summary>
+    public bool HasLintels { get; init; }
     /// <summary>Of the cliffs that it stands on, if they are not those of the land outside.</summary>
     public Colour? Walls { get; init; }
 
     internal Land Ceiling() => Sheet(Name, 0, Colour, isCeiling: true);
 
     internal Land Top(Colour cover) => Sheet(Name + "-top", Thickness, (_, _) => cover, isCeiling: false);
+
+    /// <summary>Where its edge is buried in no cliff and hangs over a way, looking out.</summary>
+    internal IEnumerable<Spot> Mouths(Terrain terrain)
+    {
+        var (middle, radius) = Over.Bounds;
+        for (var x = middle.X - radius; x <= middle.X + radius; x++)
+            for (var z = middle.Y - radius; z <= middle.Y + radius; z++)
+                if (MathF.Abs(Over.Away(x, z)) < 0.6f && terrain.FromRim(x, z) > -4)
+                    yield return Spot.Facing(new(x, z), new(Over.Away(x + 1, z) - Over.Away(x - 1, z), Over.Away(x, z + 1) - Over.Away(x, z - 1)));
+    }
 
     Land Sheet(string name, float above, Func<float, float, Colour> colour, bool isCeiling)
     {

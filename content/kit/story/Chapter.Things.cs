@@ -70,10 +70,10 @@ public abstract partial class Chapter
 
     /// <summary>A place where something is said when the player first comes by, once in each visit to the world.</summary>
     /// <inheritdoc cref="Barrier"/>
-    /// <param name="about">Whom the first line is about, if he is there.</param>
+    /// <param name="about">Whom it is about: they look at him, if he is there.</param>
     protected SceneObject Passing(string name, Mark place, float within, Talk talk, Actor? about = null)
     {
-        talk.Before(about == null ? FaceToFace.Begin : FaceToFace.With(about));
+        talk.Before(about == null ? FaceToFace.Begin : FaceToFace.With(about, throughout: true));
         return Volume(name, place, within, new DialogTrigger { DialogToShow = Story.Take(talk, name).First, Deactivate = true });
     }
 

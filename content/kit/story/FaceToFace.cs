@@ -86,7 +86,7 @@ static class FaceToFace
             {
                 var speaker = (line.DialogPortraitType == JORY && hero.IsActive ? hero : Bystander(line, her, float.MaxValue)) ?? her;
                 // If there is room before what she speaks of, that is seen, and she is heard.
-                var view = (Spoken(line)?.Figure is { } thing ? TalkView.InTheFace(thing.Position, thing.Forward) : null)
+                var view = (Spoken(line) is { Figure: { } thing } of ? TalkView.InTheFace(thing.Position, thing.Forward, of.Height) : null)
                     ?? (speaker == her ? null : TalkView.InTheFace(speaker.Position, her.Position - speaker.Position)) ?? TalkView.InTheFace(speaker.Position, speaker.Forward);
                 // Whoever it circles is the one whom it never looks through.
                 camera.SetCameraTarget(speaker);

@@ -58,9 +58,9 @@ readonly record struct TalkView(Vector3 Eye, Vector3 Middle)
     }
 
     /// <summary>One face, as somebody sees it who stands in that direction.</summary>
-    public static TalkView? InTheFace(Vector3 speaker, Vector3 from)
+    public static TalkView? InTheFace(Vector3 speaker, Vector3 from, float height = FaceHeight)
     {
-        var (face, direction) = (FaceOf(speaker), Vector3.Transform(from, Angles.Turn(20)));
+        var (face, direction) = (speaker + Vector3.UnitY * height, Vector3.Transform(from, Angles.Turn(20)));
         return From(2.7f) ?? From(1.9f) ?? From(1.3f);
 
         TalkView? From(float distance) => Find(face, direction, distance, anyDegrees, face);

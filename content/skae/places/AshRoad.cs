@@ -22,7 +22,7 @@ public static class AshRoad
     /// <summary>Where her arrows have come down.</summary>
     public static readonly Spot[] Arrows =
     [
-        Pole.Around(20, 6), Pole.Around(75, 9), Pole.Around(130, 7), Pole.Around(-40, 8), Pole.Around(-95, 7), Pole.Around(-150, 9),
+        Pole.Around(20, 6), Pole.Around(75, 9), Pole.Around(130, 7), Pole.Around(-40, 6), Pole.Around(-95, 7), Pole.Around(-150, 9),
         Rescue.Moved(4, 7), Rescue.Moved(-5, 5),
     ];
 
@@ -68,7 +68,7 @@ public static class AshRoad
         Riddle("RoadBarred", Barred, Barred.Moved(-6.8f, 4.5f, 25)),
         .. Pots(Jars.Target, Start.Moved(-6.5f, 9), Cinders.At(80, 145)),
         .. Toads(Cinderfield.Edge(60, 3), Pole.Around(160, 7)),
-        .. Beetles(Cinderfield.Edge(-60, 2), Embers.Edge(-100, 2)),
+        .. Beetles(Cinderfield.Edge(-60, 2), Embers.Edge(-80, 2)),
         .. Mosquitoes(Embers.Edge(100, 2), Cinderfield.Edge(-120, 2)),
         Heap("Towers", Cinders.At(90, 147, 190)),
         Marks.SecretGem("Persistent_SkaeGemTower", Cinders.At(78, 161).OnGround(12.6f)),

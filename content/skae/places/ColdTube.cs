@@ -22,7 +22,7 @@ public static class ColdTube
         Brinks = [(new Trail(width: 26, CinderRoads.Covered), 8)],
         Vault = new("cold-tube", new Trail(width: 19, CinderRoads.Covered), Eaves: 5.4f, Crown: 7.2f, Ceiling, Grounds.CoolingRock)
         {
-            Hole = skylight.Disc(3.6f),
+            Hole = skylight.Disc(3.6f), HasLintels = true,
         },
         Growth = 0,
         Climate = new(Fog: 0x2C1A22, Sky: new(0.46f, 0.4f, 0.42f), Sunlight: 0x54444A, Shade: 0x9A7C8C) { View = 260, IsSheltered = true },
@@ -62,6 +62,6 @@ public static class ColdTube
     static IEnumerable<SceneObject> Hide() =>
     [
         Chest(Chests.Middle, "RoadTube", Nook(skylight.Turned(90))),
-        .. from place in ((float X, float Z)[])[(84, -50), (66, -8), (51, 36), (40, 80)] from thing in Pots(Jars.Target, On(place.X, place.Z).Moved(2.6f, 0)) select thing,
+        .. from place in ((float X, float Z)[])[(84, -50), (66, -8), (51, 36), (40, 80)] from thing in Pots(Jars.Target, On(place.X, place.Z).Moved(1.9f, 0)) select thing,
     ];
 }

@@ -53,7 +53,7 @@ public static class Eyrie
     [
         Chest(Chests.Big, "EyrieNest", Nook(Lair, 100)),
         Chest(Chests.Middle, "EyrieLedge", Nook(Ledge, 20)),
-        Chest(Chests.Small, "EyrieClimb", Nook(CinderRoads.ToTheEyrie.Near(Cinders.At(146, -172)).Turned(90), before: 1.8f)),
+        Chest(Chests.Small, "EyrieClimb", Nook(CinderRoads.ToTheEyrie.Near(Cinders.At(149, -171)).Turned(-90), before: 1.8f)),
         .. Pots(Jars.Target, Ledge.Edge(150, 1.6f)),
         .. Mosquitoes(CinderRoads.ToTheEyrie.Near(Cinders.At(101, -146)).Moved(3, 0)),
     ];

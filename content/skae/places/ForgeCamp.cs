@@ -18,6 +18,9 @@ public static class ForgeCamp
     /// <summary>For Garrow, for the wizard, and for the two chests that cost something.</summary>
     public static readonly Spot GarrowsPlace = Here(-3.6f, 4.2f, 150), Wizard = Here(4.5f, 3, 230), WizardsChest = Here(10, 5, 250), AncientChest = Here(10, -5, 290);
 
+    /// <summary>Of Garrow, for whoever comes along the road.</summary>
+    public static readonly Spot InEarshot = GarrowsPlace.Moved(-3.4f, 2.2f);
+
     /// <summary>Old jars, for a bow.</summary>
     public static readonly Spot[] OldJars =
         [Here(-11, -2), Here(-12, 0.5f), Here(-10.5f, -5), Here(12.5f, 0.5f), Here(13, -1.5f), Here(9, 11), Here(10.4f, 9.6f), Here(-6, -12.4f)];

@@ -31,7 +31,7 @@ public static class KnightsCave
         Rooms = [Hall.Middle.Disc(17), Cinders.At(243, 124).Disc(11)],
         Clearings = [Hall],
         Brinks = [(Hall.Middle.Disc(36), 13)],
-        Vault = new("knights-cave", Cinders.At(231, 123).Disc(27), Eaves: 8, Crown: 14, Ceiling, Grounds.GlowingIce),
+        Vault = new("knights-cave", Cinders.At(231, 123).Disc(27), Eaves: 8, Crown: 14, Ceiling, Grounds.GlowingIce) { HasLintels = true },
         Climate = new(Fog: 0x24304C, Sky: new(0.3f, 0.32f, 0.4f), Sunlight: 0x8088A0, Shade: 0x8098C8) { View = 220, Mist = 0.03f, IsSheltered = true },
         Sounds = PlaceSounds.Cave,
         Gates = [("TP_KnightsCave", CinderRoads.ToTheCave.Near(Cinders.At(199, 113)))],

@@ -72,7 +72,7 @@ public static class LavaPits
         Grotto("Pits", Nook(Perch, 165)),
         .. Pots(Jars.Target, Ring.Edge(130, 3.4f), Den.Edge(150, 1.6f)),
         .. Toads(Perch.Edge(50, 2), Den.Edge(100, 1.6f)),
-        .. LavaFlowers("Pits", Ring.Edge(20, 3), Perch.Edge(-45, 2), Den.Edge(20, 1.6f)),
+        .. LavaFlowers("Pits", Ring.Edge(0, 3), Perch.Edge(-45, 2), Den.Edge(20, 1.6f)),
         Heap("Pits", Ring.Edge(160, 4)),
         Sapphire("Pits", Perch.Edge(-90, 2)),
         Bats.Swarm("Pit bats", Ring.Edge(90, 4).OnGround(5), 3, Character.ID.FlameBat),

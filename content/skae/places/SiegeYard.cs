@@ -19,7 +19,7 @@ public static class SiegeYard
     /// <summary>What the siege has left of itself: wood on the ground, and iron that the bats sit on.</summary>
     public static readonly Spot[] Wood =
     [
-        Yard.Middle.Around(20, 8), Yard.Middle.Around(80, 9), Yard.Middle.Around(140, 9.4f), Yard.Middle.Around(-60, 9), Yard.Middle.Around(-110, 8),
+        Yard.Middle.Around(20, 8), Yard.Middle.Around(80, 9), Yard.Middle.Around(140, 9.4f), Yard.Middle.Around(-60, 9), Yard.Middle.Around(-90, 8),
         Dump.Middle.Around(40, 5), Dump.Middle.Around(-60, 6), Catapult.Moved(7, -7),
     ];
     public static readonly Spot[] Iron =
@@ -57,7 +57,7 @@ public static class SiegeYard
         Chest(Chests.Small, "YardTower", Nook(Yard, 125)),
         Chest(Chests.Small, "YardCatapult", Nook(Catapult.Turned(80))),
         Chest(Chests.Small, "YardGate", Nook(CinderRoads.ThroughTheGate.Near(Cinders.At(269, 70)).Turned(-90), before: 1.8f)),
-        .. Pots(Jars.Target, Yard.Edge(60, 3), Dump.Edge(100, 1.4f)),
+        .. Pots(Jars.Target, Yard.Edge(60, 3), Dump.Edge(85, 1.1f)),
         .. from spot in (Spot[])[Yard.Edge(-140, 2.6f), Dump.Edge(-110, 1.2f), Dump.Edge(60, 1.4f)] select Barrels.Target(spot.OnGround()),
         .. Toads(Yard.Edge(-90, 1)),
         .. Beetles(Yard.Edge(20, 2), Dump.Edge(-40, 1)),

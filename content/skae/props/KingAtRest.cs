@@ -24,7 +24,7 @@ static class KingAtRest
         var king = EternalKing.Fighter.Body("King", begins: lies, moves: lies);
         // It is not in his hand any more.
         foreach (var view in king.GetAllBelow<ModelView>(inactiveToo: true)) view.Enabled = view.Model != KnightArms.GreatSword;
-        king.Add(new SceneObject("Sword", new(0, 1.3f, 0.34f), angles: new(90, 0, 0)) { new ModelView(KnightArms.GreatSword) });
+        king.Add(new SceneObject("Sword", new(0, 1.4f, 0.33f), angles: new(99, 0, 90)) { new ModelView(KnightArms.GreatSword) });
         (king.LocalPosition, king.LocalRotation) = (new(0, High + 0.06f, 1.9f), Angles.Rotation(-84.5f, 0));
         var bed = Placing.Stony(Placing.Boxed(Slab, spot, 2.6f, 5));
         return new("King at rest") { bed, new SceneObject("On it", spot.OnGround(), spot.Yaw) { king } };

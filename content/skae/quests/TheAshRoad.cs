@@ -55,7 +55,7 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
 
         Quest("01_TalkToGarrow", "Siege, retired",
             Hear("Garrow has gone ahead to his camp, down the road to the east. Hear what he has to say.",
-                ForgeCamp.GarrowsPlace.Moved(0, 2.4f), TheSiegeIsOver()),
+                ForgeCamp.InEarshot, TheSiegeIsOver()),
             Pay(gold: 70, experience: 25));
 
         var second = HoundDuels.Second.Roaming("second ember", Track.OnGround(), Track.Yaw, easy);

@@ -61,7 +61,7 @@ public sealed partial class TheDays(SceneObject nest, SceneObject bed) : Chapter
 
         var beetles = Chore("Daily_Beetles", "Garrow's slippers",
             Do("Beetles have moved into Garrow's slippers, at the camp. Scare five.", 5, GenericTaskTypes.ScareBeetles,
-                Eight(Insects.Beetle, ForgeCamp.Yard.Middle.Turned(10), near: 3)),
+                Eight(Insects.Beetle, ForgeCamp.Yard.Middle.Turned(25), near: 3)),
             Talk(Jory.Says("One slipper is still moving.", Worried)));
         During(beetles, Placing.Thing(ForgeThings.Slippers, ForgeCamp.Yard.Middle.Moved(0.4f, 0.6f, 150), 1.5f));
         Chore("Daily_Toads", "A choir practice",

@@ -17,7 +17,7 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props, SceneObj
     /// <summary>On the other side of the rocks.</summary>
     static Spot[] Barrels =>
     [
-        .. from barrel in ((float X, float Z, float Side)[])[(167, -57, 2.4f), (164, -62, -2), (161, -66, 2.6f), (158, -70, -2.4f)]
+        .. from barrel in ((float X, float Z, float Side)[])[(167, -57, -2.4f), (164, -62, 2), (161, -66, -2.6f), (158, -70, 2.4f)]
            select CinderRoads.ToThePits.Near(Cinders.At(barrel.X, barrel.Z)).Moved(barrel.Side, 0),
     ];
 
@@ -47,7 +47,7 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props, SceneObj
             At(LavaFields.Rocks),
             Talk(
                 Jory.Says("I felt that in my teeth!", VeryHappy),
-                Ysolde.Says("You'd feel those, too. Powder, forty years old. From a distance, please.", Worried).Of(new(barrels[0]))),
+                Ysolde.Says("You'd feel those, too. Powder, forty years old. From a distance, please.", Worried).Of(new(barrels[0]) { Height = 0.8f })),
             Do("Behind the rocks stood a store of old powder barrels. Clear three of them off the path, with the new arrows.", 3,
                 GenericTaskTypes.BrokeBarrel),
             At(barrels),

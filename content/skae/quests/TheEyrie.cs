@@ -38,7 +38,7 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
                 RedCrystals.Select(static spot => ByHand.Make(Crystals.Red(spot.OnGround()), Crafts.Hammers))),
             Talk(
                 Jory.Says("They're warm. They're what she cries.", Sad),
-                Ysolde.Says("Then there's less of it now. Mind the hood, on the ledge above.", Worried)),
+                Ysolde.Says("Then there's less of it now. Mind the hood, on the ledge half way up.", Worried)),
             Beat("One last hunter keeps the path to the eyrie.", HunterDuels.Last.Roaming("last hunter", Ledge, hard)),
             Pay(gold: 320, experience: 140), ReadyForABoss);
 

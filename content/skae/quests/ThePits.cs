@@ -15,7 +15,7 @@ public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapte
     protected override void Write()
     {
         Quest("20_CrossTheLavaPits", "Cold fires",
-            Reach("Past the fallen rocks a path goes down to a ring of blue fires.", Ring.Edge(-158, 1), within: 2.6f),
+            Reach("Past the fallen rocks a path goes down to a ring of blue fires.", CinderRoads.ToThePits.Near(Ring.Edge(-158, 1))),
             Talk(
                 Jory.Says("They're cold. I put my hand in one.", Happy),
                 Ysolde.Says("Of course you did."),

@@ -21,7 +21,7 @@ public sealed class TheReunion(SkaeSpecificEvents events, FireProps props) : Cha
         waiting.Add(new Wyrmbinder.Jory { Anim = waiting.Get<Animator>()!, State = Wyrmbinder.Jory.States.IDLE });
         var found = Quest("13_FindJory", "Sat on",
             YsoldeAlone,
-            Reach("Behind the gate lies the battlefield. Something on it is waving.", Nest.Moved(0, 5.4f), within: 5),
+            Reach("Behind the gate lies the battlefield. Something on it is waving.", Nest.Moved(0, 5.4f), within: 6),
             HeHasANest(waiting),
             Pay(gold: 150, experience: 210, gems: 1));
         During(found, waiting);

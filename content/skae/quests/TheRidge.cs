@@ -44,7 +44,7 @@ public sealed class TheRidge(SkaeSpecificEvents events, FireProps props) : Chapt
         var sword = BentSword.On(ForgeCamp.Anvil);
         Always(sword.Owner);
         var report = Quest("05_ReportToGarrowAfterView", "A bird with a ring on",
-            Hear("Tell Garrow what you have seen. He is by his forge.", ForgeCamp.GarrowsPlace.Moved(0, 2.4f), HeMustStandInFrontOfIt()),
+            Hear("Tell Garrow what you have seen. He is by his forge.", ForgeCamp.InEarshot, HeMustStandInFrontOfIt()),
             Work("Garrow has left the forge hot. Give your sword three good blows on his anvil, just in case.",
                 new Job(Crafts.Forges, ForgeCamp.Anvil, Clicks: 3)
                 {
