@@ -55,7 +55,8 @@ public sealed class Bowman(PlayedGame game)
         var archer = WorldGame.Instance.YsoldeNPC!;
         var before = archer.LastArrow;
         game.Hold(Controls.Shoot, static () => { });
-        game.Until(() => !CanShoot || (archer.LastArrow != before && archer.LastArrow.OrNone() is not { Used: false }), within: 4);
+        // The story may take the bow from him in this very moment.
+        game.Until(() => !HasBow || !CanShoot || (archer.LastArrow != before && archer.LastArrow.OrNone() is not { Used: false }), within: 4);
         game.Frames(2);
     }
 
