@@ -32,7 +32,8 @@ public sealed class AnimatorLayer
     /// <param name="part">How long it takes, as a part of the new state's length.</param>
     public void CrossFade(StateId state, float part, float at = 0)
     {
-        if (animator.States.Find(state, animator) is { } found) Fade(found, Math.Min(part, 1) * found.Length / MathF.Max(found.Speed, 0.001f), at);
+        if (animator.States.Find(state, animator) is { } found)
+            Fade(found, Math.Min(part, 1) * found.Length / MathF.Max(found.Speed, 0.001f), at);
     }
 
     /// <summary>Fades to a state in some seconds.</summary>
@@ -56,7 +57,9 @@ public sealed class AnimatorLayer
             Play(to, at);
             return;
         }
-        if (to.After.Count > 0 && to.After.TryGetValue((next.State ?? current.State).Name, out var between) && animator.States.Find(between, animator) is { } first) to = first;
+        if (to.After.Count > 0 && to.After.TryGetValue((next.State ?? current.State).Name, out var between)
+            && animator.States.Find(between, animator) is { } first)
+            to = first;
         // A fade that is overtaken leaves the pose it had reached, and that pose fades.
         if (IsFading && shown != null)
         {

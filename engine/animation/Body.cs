@@ -98,6 +98,7 @@ sealed class Body(Animator animator)
     void Find(OnBone follower)
     {
         follower.Index = Skeleton!.IndexOf(follower.Bone);
-        if (follower.Index < 0) Log.Warn($"{follower.Owner.Name} can't follow the bone \"{follower.Bone}\": {Place.Name} has none of that name.");
+        if (follower.Index < 0)
+            Log.Warn($"{follower.Owner.Name} can't follow the bone \"{follower.Bone}\": {Place.Name} has none of that name.");
     }
 }

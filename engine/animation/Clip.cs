@@ -21,7 +21,10 @@ public sealed class Clip(string name, float length, bool loops = false) : IEnume
     public float Length { get; } = MathF.Max(length, 0.001f);
     public bool Loops { get; } = loops;
 
-    /// <summary>A body moves from the ground up: so many seconds its feet and hips are ahead of its hands and its head, and what hangs loose is behind them.</summary>
+    /// <summary>
+    /// A body moves from the ground up: so many seconds its feet and hips are ahead of its hands and its head, and what hangs loose is
+    /// behind them.
+    /// </summary>
     public float Lag { get; init; }
 
     internal List<Key> Keys { get; } = [];
@@ -54,7 +57,9 @@ public sealed class Clip(string name, float length, bool loops = false) : IEnume
         return clip;
     }
 
-    /// <summary>How deep in the ground, or in the water, he is meant to be at a second of it. He goes down soon, and comes up late.</summary>
+    /// <summary>
+    /// How deep in the ground, or in the water, he is meant to be at a second of it. He goes down soon, and comes up late.
+    /// </summary>
     internal float UnderAt(float time)
     {
         var next = Keys.FindIndex(key => key.At >= time);

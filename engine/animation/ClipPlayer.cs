@@ -44,7 +44,9 @@ public sealed class ClipPlayer : Component, IAnimated
         }
     }
 
-    /// <summary>Plays on from where the clip is, or from the start if it was over. On an inactive object it begins when that is switched on.</summary>
+    /// <summary>
+    /// Plays on from where the clip is, or from the start if it was over. On an inactive object it begins when that is switched on.
+    /// </summary>
     public void Play()
     {
         if (Chosen is { } clip) Play(clip);
@@ -93,7 +95,8 @@ public sealed class ClipPlayer : Component, IAnimated
     {
         foreach (var clip in Clips)
         {
-            foreach (var problem in clip.ProblemsWith(Owner)) Complaints.Add(this, clip, $"\"{clip.Name}\" can't move everything: {problem}");
+            foreach (var problem in clip.ProblemsWith(Owner))
+                Complaints.Add(this, clip, $"\"{clip.Name}\" can't move everything: {problem}");
             foreach (var cue in clip.Cues)
                 if (cue.Listener(Owner) == null) Complaints.Add(this, clip, $"nobody hears \"{cue.Message}\" of \"{clip.Name}\"");
         }

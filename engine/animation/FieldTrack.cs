@@ -2,7 +2,10 @@ using System.Linq.Expressions;
 
 namespace Engine;
 
-/// <summary>What a clip does with one field or property of a component: <c>new FieldTrack&lt;Sun, float&gt;(sun => sun.Strength) { { 0, 1 }, { 2, 3 } }</c></summary>
+/// <summary>
+/// What a clip does with one field or property of a component: <c>new FieldTrack&lt;Sun, float&gt;(sun => sun.Strength) { { 0, 1 }, { 2, 3
+/// } }</c>
+/// </summary>
 public sealed class FieldTrack<TComponent, TValue>(Expression<Func<TComponent, TValue>> field) : Track<TValue>, IFieldTrack
     where TComponent : Component where TValue : struct
 {
@@ -15,12 +18,16 @@ public sealed class FieldTrack<TComponent, TValue>(Expression<Func<TComponent, T
         set(component, Read(time, length, loops));
     }
 
-    string? IFieldTrack.ProblemWith(SceneObject target) => target.Get<TComponent>() == null ? $"{target.Name} has no {typeof(TComponent).Name}" : null;
+    string? IFieldTrack.ProblemWith(SceneObject target) =>
+        target.Get<TComponent>() == null ? $"{target.Name} has no {typeof(TComponent).Name}" : null;
 
     Action<TComponent, TValue> MakeSetter()
     {
         var value = Expression.Parameter(typeof(TValue));
-        try { return Expression.Lambda<Action<TComponent, TValue>>(Expression.Assign(field.Body, value), field.Parameters[0], value).Compile(); }
+        try
+        {
+            return Expression.Lambda<Action<TComponent, TValue>>(Expression.Assign(field.Body, value), field.Parameters[0], value).Compile();
+        }
         catch (ArgumentException)
         {
             Log.Error($"A clip can't set {typeof(TComponent).Name}: {field} is nothing that can be written to.");

@@ -27,7 +27,10 @@ public sealed class Skeleton(Bone[] bones)
     internal int Spine { get; } = Array.FindIndex(bones, static bone => bone.Name == "spine");
     internal Leg[] Legs => field ??= Leg.Of(Bones, Soles);
 
-    /// <summary>How much of a clip's <see cref="Clip.Lag"/> each bone is ahead: all that carries him on the ground by the whole, a trunk less and less.</summary>
+    /// <summary>
+    /// How much of a clip's <see cref="Clip.Lag"/> each bone is ahead: all that carries him on the ground by the whole, a trunk less and
+    /// less.
+    /// </summary>
     internal float[] Ahead => field ??= FromTheGroundUp();
 
     /// <summary>Turns a bone about its head, and with it all that will hang on it: parents come before children.</summary>
@@ -36,7 +39,8 @@ public sealed class Skeleton(Bone[] bones)
     {
         var (parent, head) = (Bones[bone].Parent, Bones[bone].Head);
         if (parent < 0) (PosedTurns[bone], PosedHeads[bone]) = (turn, bone == 0 ? head + shift : head);
-        else (PosedTurns[bone], PosedHeads[bone]) = (PosedTurns[parent] * turn, PosedHeads[parent] + Vector3.Transform(head - Bones[parent].Head, PosedTurns[parent]));
+        else (PosedTurns[bone], PosedHeads[bone]) =
+            (PosedTurns[parent] * turn, PosedHeads[parent] + Vector3.Transform(head - Bones[parent].Head, PosedTurns[parent]));
     }
 
     internal void Turn(ReadOnlySpan<Quaternion> turns, Vector3 shift)

@@ -47,7 +47,9 @@ public sealed class Camera : Component
     public int PixelHeight => Math.Max(1, (int)MathF.Round(Frame.Height * (Canvas?.Height ?? Drawing.Height)));
     public float Aspect => (float)PixelWidth / PixelHeight;
 
-    /// <summary>From the world to the corners of what it sees, each axis from -1 to 1, in the order that System.Numerics multiplies.</summary>
+    /// <summary>
+    /// From the world to the corners of what it sees, each axis from -1 to 1, in the order that System.Numerics multiplies.
+    /// </summary>
     public Matrix4x4 WorldToClip => Look().WorldToClip;
 
     /// <summary>From the space of its lens, which looks along -z, to the world.</summary>

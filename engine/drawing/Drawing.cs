@@ -20,7 +20,9 @@ static class Drawing
         FlatDrawing.Open();
     }
 
-    /// <summary>Draws all cameras. The picture is on the screen after <see cref="Show"/>, or else when the next one needs its place.</summary>
+    /// <summary>
+    /// Draws all cameras. The picture is on the screen after <see cref="Show"/>, or else when the next one needs its place.
+    /// </summary>
     public static void DrawFrame()
     {
         Draw();

@@ -151,7 +151,8 @@ static unsafe partial class Gl
     private static partial void BindTexture(int kind, uint texture);
 
     [LibraryImport(Driver, EntryPoint = "glTexImage2D")]
-    private static partial void Image(int kind, int level, int format, int width, int height, int border, int parts, int type, void* pixels);
+    private static partial void Image(int kind, int level, int format, int width, int height, int border,
+        int parts, int type, void* pixels);
 
     [LibraryImport(Driver, EntryPoint = "glTexParameteri")]
     private static partial void Parameter(int kind, int which, int value);
@@ -160,8 +161,8 @@ static unsafe partial class Gl
     private static partial nint Text(int what);
 
     [LibraryImport(Driver, EntryPoint = "glCopyImageSubData")]
-    private static partial void CopyImage(uint from, int kind, int level, int x, int y, int z, uint to, int toKind, int toLevel, int toX, int toY, int toZ,
-        int width, int height, int depth);
+    private static partial void CopyImage(uint from, int kind, int level, int x, int y, int z,
+        uint to, int toKind, int toLevel, int toX, int toY, int toZ, int width, int height, int depth);
 
     [LibraryImport(Driver, EntryPoint = "glClear")]
     private static partial void Clear(int what);

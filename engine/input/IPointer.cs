@@ -7,5 +7,6 @@ interface IPointer : IDisposable
     void Read(int height);
 
     static IPointer For(InputState input) =>
-        OperatingSystem.IsLinux() ? new XPointer(input) : OperatingSystem.IsWindows() ? new WindowsPointer(input) : new PolledPointer(input);
+        OperatingSystem.IsLinux() ? new XPointer(input) : OperatingSystem.IsWindows() ? new WindowsPointer(input)
+            : new PolledPointer(input);
 }

@@ -13,7 +13,8 @@ public static unsafe partial class KeyLetters
     static readonly (string Letters, int First)[] rows = [("QWERTYUIOP", 16), ("ASDFGHJKL", 30), ("ZXCVBNM", 44)];
     static readonly nint display = OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libX11.so.6", out _) ? XOpenDisplay(0) : 0;
 
-    static readonly Func<int, uint> ask = OperatingSystem.IsLinux() ? AskServer : OperatingSystem.IsWindows() ? AskWindows : static number => 0;
+    static readonly Func<int, uint> ask =
+        OperatingSystem.IsLinux() ? AskServer : OperatingSystem.IsWindows() ? AskWindows : static number => 0;
 
     public static string Printed(this Keyboard key) => Printed(key, ask);
 

@@ -13,7 +13,8 @@ sealed class WindowInput(InputState input) : IDisposable
     {
         pointer.Read(Raylib.GetRenderHeight());
         if (!Raylib.IsCursorOnScreen()) input.Pointer = null;
-        if (showsHand != input.ShowsHand) Raylib.SetMouseCursor((showsHand = input.ShowsHand) ? MouseCursor.PointingHand : MouseCursor.Default);
+        if (showsHand != input.ShowsHand)
+            Raylib.SetMouseCursor((showsHand = input.ShowsHand) ? MouseCursor.PointingHand : MouseCursor.Default);
 
         // The queue also knows of keys that are up again already.
         for (var key = (Keyboard)Raylib.GetKeyPressed(); key != 0; key = (Keyboard)Raylib.GetKeyPressed())

@@ -47,5 +47,6 @@ sealed unsafe partial class WindowsPointer : IPointer
     }
 
     [LibraryImport("user32")] private static partial nint SetWindowLongPtrW(nint window, int what, nint value);
-    [LibraryImport("user32")] private static partial nint CallWindowProcW(nint procedure, nint window, uint kind, nuint buttons, nint place);
+    [LibraryImport("user32")] private static partial nint CallWindowProcW(nint procedure, nint window,
+        uint kind, nuint buttons, nint place);
 }

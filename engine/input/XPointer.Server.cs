@@ -20,7 +20,9 @@ sealed unsafe partial class XPointer
     {
         const int cardinal = 6;
         var property = XInternAtom(display, "_NET_WM_PID", 0);
-        if (XGetWindowProperty(display, window, property, 0, 1, 0, cardinal, out _, out _, out var count, out _, out var value) != 0 || value == null) return 0;
+        if (XGetWindowProperty(display, window, property, 0, 1, 0, cardinal, out _, out _, out var count, out _, out var value) != 0
+            || value == null)
+            return 0;
         var process = count > 0 ? *(long*)value : 0;
         XFree(value);
         return process;
@@ -74,9 +76,11 @@ sealed unsafe partial class XPointer
     [LibraryImport(X11)] private static partial int XGetEventData(nint display, Cookie* any);
     [LibraryImport(X11)] private static partial void XFreeEventData(nint display, Cookie* any);
     [LibraryImport(X11)] private static partial int XFree(void* data);
-    [LibraryImport(X11, StringMarshalling = StringMarshalling.Utf8)] private static partial nuint XInternAtom(nint display, string name, int onlyIfExists);
+    [LibraryImport(X11, StringMarshalling = StringMarshalling.Utf8)] private static partial nuint XInternAtom(nint display, string name,
+        int onlyIfExists);
     [LibraryImport(X11)]
-    private static partial int XQueryTree(nint display, nuint window, out nuint root, out nuint parent, out nuint* children, out uint count);
+    private static partial int XQueryTree(nint display, nuint window, out nuint root, out nuint parent,
+        out nuint* children, out uint count);
     [LibraryImport(X11)]
     private static partial int XGetWindowProperty(nint display, nuint window, nuint property, nint offset, nint length, int delete,
         nuint type, out nuint actualType, out int format, out nuint count, out nuint left, out byte* value);

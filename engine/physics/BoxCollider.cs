@@ -12,6 +12,7 @@ public sealed class BoxCollider : SimpleCollider
     {
         var (place, half) = (Owner.ToWorld, Size / 2);
         return Piece.Box(this, Vector3.Transform(Centre, place),
-            Vector3.TransformNormal(new(half.X, 0, 0), place), Vector3.TransformNormal(new(0, half.Y, 0), place), Vector3.TransformNormal(new(0, 0, half.Z), place));
+            Vector3.TransformNormal(new(half.X, 0, 0), place), Vector3.TransformNormal(new(0, half.Y, 0), place),
+            Vector3.TransformNormal(new(0, 0, half.Z), place));
     }
 }

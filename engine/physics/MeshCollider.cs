@@ -59,7 +59,8 @@ public sealed class MeshCollider : Collider
         normal = default;
         if (toLocal == default) return false;
         // The local direction keeps its length in world units, so a way means the same on both sides.
-        if (!Surface.Ray(Vector3.Transform(from, toLocal), Vector3.TransformNormal(direction, toLocal), ref length, out normal)) return false;
+        if (!Surface.Ray(Vector3.Transform(from, toLocal), Vector3.TransformNormal(direction, toLocal), ref length, out normal))
+            return false;
         normal = Vector3.Normalize(Vector3.TransformNormal(normal, Matrix4x4.Transpose(toLocal)));
         return true;
     }

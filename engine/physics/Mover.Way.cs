@@ -138,7 +138,8 @@ public sealed partial class Mover
     {
         var inwards = -Vector3.Normalize(normal with { Y = 0 });
         var (begin, depth) = (edge + new Vector3(0, radius * 0.35f, 0) - inwards * 0.01f, radius / 2);
-        return !Meets(begin, inwards, depth, out _) && Meets(begin + inwards * depth, -Vector3.UnitY, StepHeight, out var facing) && facing.Y >= flat;
+        return !Meets(begin, inwards, depth, out _) && Meets(begin + inwards * depth, -Vector3.UnitY, StepHeight, out var facing)
+            && facing.Y >= flat;
     }
 
     static bool Meets(Vector3 from, Vector3 direction, float length, out Vector3 facing)

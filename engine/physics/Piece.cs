@@ -29,7 +29,8 @@ readonly struct Piece : ISupportMappable
     public static Piece Box(Collider of, Vector3 centre, Vector3 x, Vector3 y, Vector3 z) => new(of, Kind.Box, centre, x, y, z, 0);
 
     /// <summary>A number by which the solver knows the piece again, the same each time the game is played.</summary>
-    public ulong Mark => (ulong)BitConverter.SingleToUInt32Bits(a.X + b.Y * 3 + c.Z * 7) << 32 | BitConverter.SingleToUInt32Bits(a.Z + b.X * 5 + c.Y * 9);
+    public ulong Mark =>
+        (ulong)BitConverter.SingleToUInt32Bits(a.X + b.Y * 3 + c.Z * 7) << 32 | BitConverter.SingleToUInt32Bits(a.Z + b.X * 5 + c.Y * 9);
 
     public (Vector3 Min, Vector3 Max) Bounds
     {
@@ -99,7 +100,9 @@ readonly struct Piece : ISupportMappable
         return whole <= 0 ? a : a + ab * (beyondAc / whole) + ac * (beyondAb / whole);
     }
 
-    /// <summary>Which way the surface faces at one of its points, when something touches it from the direction of <paramref name="away"/>.</summary>
+    /// <summary>
+    /// Which way the surface faces at one of its points, when something touches it from the direction of <paramref name="away"/>.
+    /// </summary>
     public Vector3 Facing(Vector3 point, Vector3 away)
     {
         if (kind == Kind.Triangle) return Vector3.Normalize(Vector3.Cross(b - a, c - a));
@@ -220,7 +223,8 @@ readonly struct Piece : ISupportMappable
         var towards = (Vector3)direction;
         if (kind == Kind.Box)
         {
-            result = a + b * MathF.Sign(Vector3.Dot(b, towards)) + c * MathF.Sign(Vector3.Dot(c, towards)) + d * MathF.Sign(Vector3.Dot(d, towards));
+            result = a + b * MathF.Sign(Vector3.Dot(b, towards)) + c * MathF.Sign(Vector3.Dot(c, towards))
+                + d * MathF.Sign(Vector3.Dot(d, towards));
             return;
         }
         var (toA, toB, toC) = (Vector3.Dot(a, towards), Vector3.Dot(b, towards), Vector3.Dot(c, towards));

@@ -39,7 +39,8 @@ public sealed class Triangles
         var (first, count) = (0, 0);
         foreach (var (vertices, indices, _) in levels)
         {
-            for (var i = 0; i + 2 < indices.Length; i += 3) triangles[count++] = new(first + indices[i], first + indices[i + 1], first + indices[i + 2]);
+            for (var i = 0; i + 2 < indices.Length; i += 3)
+                triangles[count++] = new(first + indices[i], first + indices[i + 1], first + indices[i + 2]);
             foreach (ref readonly var vertex in vertices.AsSpan()) points[first++] = vertex.Position;
         }
         nodes = Sort();
@@ -76,7 +77,9 @@ public sealed class Triangles
                 for (var i = node.First; i < node.First + node.Count; i++)
                 {
                     ref readonly var triangle = ref triangles[i];
-                    if (!Piece.RayTriangle(from, direction, points[triangle.A], points[triangle.B], points[triangle.C], ref length, out var facing)) continue;
+                    if (!Piece.RayTriangle(from, direction, points[triangle.A], points[triangle.B],
+                        points[triangle.C], ref length, out var facing))
+                        continue;
                     (hit, normal) = (true, facing);
                 }
             }
@@ -131,7 +134,8 @@ public sealed class Triangles
     }
 
     static bool Meet(Vector3 min, Vector3 max, Vector3 otherMin, Vector3 otherMax) =>
-        min.X <= otherMax.X && min.Y <= otherMax.Y && min.Z <= otherMax.Z && max.X >= otherMin.X && max.Y >= otherMin.Y && max.Z >= otherMin.Z;
+        min.X <= otherMax.X && min.Y <= otherMax.Y && min.Z <= otherMax.Z && max.X >= otherMin.X && max.Y >= otherMin.Y
+            && max.Z >= otherMin.Z;
 
     /// <summary>Builds the tree and puts the triangles into its order. Each cut is where a ray is likely to need one side only.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]

@@ -83,7 +83,8 @@ sealed class Tumbler(RigidBody body)
         foreach (var component in at.Components)
         {
             if (component is not Collider { IsOn: true, IsTrigger: false } collider || collider.Carrier != Body) continue;
-            if (collider is not SimpleCollider simple) Log.Warn($"{collider} can't tumble. Give the body a box, a sphere or a capsule instead.");
+            if (collider is not SimpleCollider simple)
+                Log.Warn($"{collider} can't tumble. Give the body a box, a sphere or a capsule instead.");
             else if (float.IsFinite(simple.Solid.Bounds.Max.LengthSquared())) into.Add(simple.Solid);
         }
         foreach (var child in at.Children) Collect(child, into);

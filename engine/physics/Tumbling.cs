@@ -81,7 +81,8 @@ static class Tumbling
                 if (!NarrowPhase.MprEpa(shape, piece, rigid.Orientation, JQuaternion.Identity, rigid.Position, JVector.Zero,
                     out var onBody, out var onPiece, out var normal, out _)) continue;
                 var touch = new CollisionManifold();
-                touch.BuildManifold(shape, piece, rigid.Orientation, JQuaternion.Identity, rigid.Position, JVector.Zero, onBody, onPiece, normal);
+                touch.BuildManifold(shape, piece, rigid.Orientation, JQuaternion.Identity, rigid.Position,
+                    JVector.Zero, onBody, onPiece, normal);
                 rigid.World.RegisterContact(shape.ShapeId, piece.Mark, rigid, rigid.World.NullBody, normal, ref touch);
             }
             return false;

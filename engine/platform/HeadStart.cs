@@ -7,12 +7,15 @@ namespace Engine;
 /// <summary>Has another core compile what the game is about to run, ahead of its need for it.</summary>
 public static class HeadStart
 {
-    const BindingFlags Own = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    const BindingFlags Own = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic
+        | BindingFlags.DeclaredOnly;
 
     static readonly HashSet<Type> taken = [];
     static readonly string list = Path.Combine(Folders.Data, "head-start"), seal = list + ".seal";
 
-    /// <summary>The first thing to do: what the last game ran. Without a list from it, or with that of another build, it only makes one.</summary>
+    /// <summary>
+    /// The first thing to do: what the last game ran. Without a list from it, or with that of another build, it only makes one.
+    /// </summary>
     public static void Take()
     {
         try

@@ -15,7 +15,8 @@ public static unsafe partial class OpenFiles
             const int Kind = 7;
             var limits = stackalloc nuint[2];
             return OperatingSystem.IsLinux() && GetLimits(Kind, limits) == 0 && *limits < Needed
-                ? $"The system lets the game open only {*limits} files at once, and it needs {Needed}. Raise that with: ulimit -n {Needed}" : null;
+                ? $"The system lets the game open only {*limits} files at once, and it needs {Needed}. Raise that with: ulimit -n {Needed}"
+                : null;
         }
     }
 

@@ -8,7 +8,8 @@ readonly record struct Sharpness(Quality Quality, float Pixels = 1, bool Smooths
     /// something too: leaving out fewer of them saves nothing.
     /// </summary>
     public static readonly Sharpness[] Steps =
-        [.. ((float[])[0.4f, 0.5f, 0.6f, 0.7f]).Select(static share => new Sharpness(Quality.Steps[0], share)), .. Quality.Steps.Select(static quality => new Sharpness(quality))];
+        [.. ((float[])[0.4f, 0.5f, 0.6f, 0.7f]).Select(static share => new Sharpness(Quality.Steps[0], share)),
+            .. Quality.Steps.Select(static quality => new Sharpness(quality))];
 
     /// <summary>Where the processor draws: there smooth edges cost less than all else that is finer, and are seen everywhere.</summary>
     public static readonly Sharpness[] DrawnByTheProcessor =

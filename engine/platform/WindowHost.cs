@@ -34,7 +34,8 @@ public class WindowHost : Host
         get
         {
             var monitor = Raylib.GetCurrentMonitor();
-            return Raylib.GetMonitorPhysicalWidth(monitor) is > 0 and var millimetres ? Raylib.GetMonitorWidth(monitor) * 25.4f / millimetres : 0;
+            return Raylib.GetMonitorPhysicalWidth(monitor) is > 0 and var millimetres
+                ? Raylib.GetMonitorWidth(monitor) * 25.4f / millimetres : 0;
         }
     }
     public override bool HasFocus => Raylib.IsWindowFocused();
@@ -53,7 +54,8 @@ public class WindowHost : Host
     {
         if (OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"))) GiveUp("DISPLAY is not set");
         WindowLog.Listen();
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | (FramesPerSecond > 0 ? ConfigFlags.VSyncHint : 0));
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow
+            | (FramesPerSecond > 0 ? ConfigFlags.VSyncHint : 0));
         Raylib.InitWindow(1280, 720, Title);
         Raylib.SetExitKey(KeyboardKey.Null);
         (hands, shape) = (new(Input), new());

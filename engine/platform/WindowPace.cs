@@ -1,6 +1,8 @@
 namespace Engine;
 
-/// <summary>Draws the world as sharply as its pace allows, and remembers how sharply that is on this machine and in a window of this size.</summary>
+/// <summary>
+/// Draws the world as sharply as its pace allows, and remembers how sharply that is on this machine and in a window of this size.
+/// </summary>
 sealed class WindowPace
 {
     /// <summary>

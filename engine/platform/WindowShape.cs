@@ -32,7 +32,8 @@ sealed class WindowShape
         resizedAt = null;
         var width = Raylib.GetScreenWidth();
         var tallest = width * LeastHeight / LeastWidth;
-        if (Raylib.GetScreenHeight() > tallest && !Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode)) Raylib.SetWindowSize(width, tallest);
+        if (Raylib.GetScreenHeight() > tallest && !Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode))
+            Raylib.SetWindowSize(width, tallest);
     }
 
     /// <summary>On a small screen the window would stand out of it, and with it the buttons at the edges.</summary>

@@ -20,7 +20,8 @@ static class Copying
 
     static SceneObject CopyTree(SceneObject original, Dictionary<object, object> made)
     {
-        var copy = new SceneObject(original.Name, original.LocalPosition, active: original.IsActiveSelf, tag: original.Tag, layer: original.Layer)
+        var copy = new SceneObject(original.Name, original.LocalPosition, active: original.IsActiveSelf,
+            tag: original.Tag, layer: original.Layer)
         {
             LocalRotation = original.LocalRotation,
             LocalScale = original.LocalScale,
@@ -83,7 +84,8 @@ static class Copying
         if (authored.TryGetValue(type, out var known)) return known;
         var found = new List<FieldInfo>();
         for (var at = type; at != null && at != typeof(Component) && at != typeof(object); at = at.BaseType)
-            foreach (var field in at.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            foreach (var field in at.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic
+                | BindingFlags.DeclaredOnly))
                 if (field.IsPublic || IsBehindPublicProperty(field, at)) found.Add(field);
         return authored[type] = [.. found];
     }
@@ -91,9 +93,11 @@ static class Copying
     static bool IsBehindPublicProperty(FieldInfo field, Type type)
     {
         if (!field.IsDefined(typeof(CompilerGeneratedAttribute)) || !field.Name.StartsWith('<')) return false;
-        var property = type.GetProperty(field.Name[1..field.Name.IndexOf('>')], BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly);
+        var property = type.GetProperty(field.Name[1..field.Name.IndexOf('>')],
+            BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly);
         // A property that only its class can set is state, unless it holds data that the scene fills in place.
         return property?.GetMethod is { IsPublic: true } &&
-            (property.SetMethod is { IsPublic: true } || (property.SetMethod == null && typeof(IOwnedData).IsAssignableFrom(property.PropertyType)));
+            (property.SetMethod is { IsPublic: true }
+                || (property.SetMethod == null && typeof(IOwnedData).IsAssignableFrom(property.PropertyType)));
     }
 }

@@ -6,7 +6,9 @@ namespace Engine;
 /// <summary>Messages go by name to every component of an active object, enabled or not, at once.</summary>
 public static class Delivery
 {
-    /// <summary>Raised with a message that came to an object where nobody hears it. Tests look for those that nobody anywhere could hear.</summary>
+    /// <summary>
+    /// Raised with a message that came to an object where nobody hears it. Tests look for those that nobody anywhere could hear.
+    /// </summary>
     internal static event Action<string>? Unheard;
 
     /// <summary>Calls the handlers of that name in component order. True if there was one.</summary>
@@ -25,7 +27,9 @@ public static class Delivery
     public static bool SendNamed<T>(this SceneObject target, string message, T value, bool required = false) =>
         Deliver(target, message, value, required);
 
-    /// <summary>Tells the object and everything active below it. Activity is tested on the way, so a handler may switch on what comes next.</summary>
+    /// <summary>
+    /// Tells the object and everything active below it. Activity is tested on the way, so a handler may switch on what comes next.
+    /// </summary>
     public static bool Broadcast(this SceneObject target, Message message, bool required = false) =>
         Broadcast<None>(target, message.Name, default, required);
 
@@ -72,7 +76,8 @@ public static class Delivery
             }
         }
         if (!heard) Unheard?.Invoke(message);
-        if (!heard && required) Log.Error($"{target.Name} has no handler for \"{message}\"{(target.IsActive ? "" : ": it is not active")}.");
+        if (!heard && required)
+            Log.Error($"{target.Name} has no handler for \"{message}\"{(target.IsActive ? "" : ": it is not active")}.");
         return heard;
     }
 

@@ -24,7 +24,8 @@ abstract class Handler
     internal static MethodInfo? Find(Type type, string name)
     {
         for (var at = type; at != null && at != typeof(Component); at = at.BaseType)
-            foreach (var method in at.GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            foreach (var method in at.GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic
+                | BindingFlags.DeclaredOnly))
                 if (method.Name == name && method.GetParameters().Length <= 1 && !method.IsGenericMethod
                     && method.GetBaseDefinition().DeclaringType != typeof(Component)) return method;
         return null;

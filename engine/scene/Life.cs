@@ -132,7 +132,8 @@ static class Life
         toStart.Clear();
     }
 
-    public static void DestroyLater(object thing, float after = 0) => toDestroy.Add((thing, after <= 0 ? float.NegativeInfinity : Time.Now + after));
+    public static void DestroyLater(object thing, float after = 0) =>
+        toDestroy.Add((thing, after <= 0 ? float.NegativeInfinity : Time.Now + after));
 
     /// <summary>What has ended before its time would be held until then, and through it all of a scene that is over.</summary>
     public static void ForgetEnded() =>

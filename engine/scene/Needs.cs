@@ -39,7 +39,8 @@ public static class Needs
         return all[type] =
         [
             .. Copying.AuthoredFields(type)
-                .Where(field => !field.FieldType.IsValueType && !IsFilledWhenRead(field) && context.Create(field).ReadState == NullabilityState.NotNull),
+                .Where(field => !field.FieldType.IsValueType && !IsFilledWhenRead(field)
+                    && context.Create(field).ReadState == NullabilityState.NotNull),
         ];
     }
 

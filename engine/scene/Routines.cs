@@ -80,7 +80,8 @@ static class Routines
                 routine.Waits = routine.Steps.Current;
                 // Wait after wait counts from when the last one was due in this frame, so that many short ones don't add up to more.
                 if (routine.Waits.Kind == Wait.For.Seconds)
-                    routine.Due = (before == Wait.For.Seconds ? Math.Max(routine.Due, Time.Now - Time.Delta) : Time.Now) + Math.Max(0, routine.Waits.Time);
+                    routine.Due = (before == Wait.For.Seconds ? Math.Max(routine.Due, Time.Now - Time.Delta) : Time.Now)
+                        + Math.Max(0, routine.Waits.Time);
             }
         }
         catch (Exception e)

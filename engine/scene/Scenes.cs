@@ -53,7 +53,8 @@ public static class Scenes
     {
         var slash = name.IndexOf('/');
         if (slash < 0) return First(Roots, name, static (o, n) => o.Name == n);
-        return First(Roots, name[..slash], static (o, n) => o.Name == n)?.Child(name[(slash + 1)..]) is { IsActive: true } found ? found : null;
+        return First(Roots, name[..slash], static (o, n) => o.Name == n)?.Child(name[(slash + 1)..]) is { IsActive: true } found
+            ? found : null;
     }
 
     /// <summary>The first object of that name. With <paramref name="inactiveToo"/> also one that is hidden.</summary>

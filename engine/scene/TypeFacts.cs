@@ -21,7 +21,8 @@ sealed class TypeFacts
         HasFrame = Overrides(nameof(Component.EachFrame));
         HasLate = Overrides(nameof(Component.EachFrameLate));
         HasLast = Overrides(nameof(Component.EachFrameLast));
-        HearsContacts = Overrides(nameof(Component.WhenEntered)) || Overrides(nameof(Component.WhenLeft)) || Overrides(nameof(Component.WhenTouched));
+        HearsContacts = Overrides(nameof(Component.WhenEntered)) || Overrides(nameof(Component.WhenLeft))
+            || Overrides(nameof(Component.WhenTouched));
     }
 
     public static TypeFacts Of(Type type) => all.TryGetValue(type, out var facts) ? facts : all[type] = new(type);

@@ -1,6 +1,8 @@
 namespace Engine;
 
-/// <summary>The name of a sound, kept by whoever describes it. A scene refers to the description, so a wrong name does not compile.</summary>
+/// <summary>
+/// The name of a sound, kept by whoever describes it. A scene refers to the description, so a wrong name does not compile.
+/// </summary>
 public class SoundName(string name)
 {
     public string Name { get; } = name;

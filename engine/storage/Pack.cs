@@ -2,7 +2,9 @@ using System.IO.Compression;
 
 namespace Engine;
 
-/// <summary>The files that hold all models, sprites and sounds, made when the game is built: one for each world, and one for what they share.</summary>
+/// <summary>
+/// The files that hold all models, sprites and sounds, made when the game is built: one for each world, and one for what they share.
+/// </summary>
 public static class Pack
 {
     static readonly Lock gate = new();
@@ -34,7 +36,9 @@ public static class Pack
     /// <summary>Why one of these packs can't be used, or nothing. One that is cut short lacks its table, which is at the end.</summary>
     public static string? ProblemOf(IEnumerable<string> names)
     {
-        lock (gate) return names.Select(static name => Open(Path.Combine(Folder, name + ".pack"))).FirstOrDefault(static problem => problem != null);
+        lock (gate)
+            return names.Select(static name => Open(Path.Combine(Folder, name + ".pack")))
+                .FirstOrDefault(static problem => problem != null);
     }
 
     /// <summary>The content of an entry such as "models/jory", or nothing, with one clear line in the log.</summary>

@@ -74,7 +74,8 @@ public static partial class Preferences
         if (!File.Exists(path)) return loaded;
         try
         {
-            var content = JsonSerializer.Deserialize(File.ReadAllBytes(path), Json.Default.Content) ?? throw new JsonException("It is empty.");
+            var content = JsonSerializer.Deserialize(File.ReadAllBytes(path), Json.Default.Content)
+                ?? throw new JsonException("It is empty.");
             foreach (var (name, value) in content.Whole) loaded[name] = value;
             foreach (var (name, value) in content.Numbers) loaded[name] = value;
             foreach (var (name, value) in content.Texts) loaded[name] = value ?? throw new JsonException($"\"{name}\" has no text.");
@@ -106,7 +107,8 @@ public static partial class Preferences
 
     internal sealed record Content(Dictionary<string, int> Whole, Dictionary<string, float> Numbers, Dictionary<string, string> Texts);
 
-    [JsonSourceGenerationOptions(WriteIndented = true, NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals, RespectNullableAnnotations = true, RespectRequiredConstructorParameters = true)]
+    [JsonSourceGenerationOptions(WriteIndented = true, NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
+        RespectNullableAnnotations = true, RespectRequiredConstructorParameters = true)]
     [JsonSerializable(typeof(Content))]
     sealed partial class Json : JsonSerializerContext;
 }

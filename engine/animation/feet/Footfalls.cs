@@ -29,10 +29,12 @@ sealed class Footfalls(Leg leg, Vector3 passes)
         for (int from = 0, to; from < drawn.Length; from = to + 1)
         {
             to = from;
-            while (to < drawn.Length - 1 && (drawn[to + 1].Stands, drawn[to + 1].IsUpright) == (drawn[from].Stands, drawn[from].IsUpright)) to++;
+            while (to < drawn.Length - 1
+                && (drawn[to + 1].Stands, drawn[to + 1].IsUpright) == (drawn[from].Stands, drawn[from].IsUpright)) to++;
             var (begins, ends) = (air < 0 && from == 0, air < 0 && to == drawn.Length - 1);
             if (!drawn[from].IsUpright)
-                Free(drawn[from] with { At = drawn[from].At + (begins ? 0 : Falls) }, drawn[to] with { At = drawn[to].At - (ends ? 0 : Falls) });
+                Free(drawn[from] with { At = drawn[from].At + (begins ? 0 : Falls) },
+                    drawn[to] with { At = drawn[to].At - (ends ? 0 : Falls) });
             else if (!drawn[from].Stands)
             {
                 if (begins) Free(drawn[from], drawn[from]);
@@ -61,7 +63,8 @@ sealed class Footfalls(Leg leg, Vector3 passes)
         // Up to each moment, so that those of any stretch are a difference.
         var (sums, squares, air) = (new Vector3[last + 2], new float[last + 2], new float[last + 2]);
         for (var i = 0; i <= last; i++)
-            (sums[i + 1], squares[i + 1], air[i + 1]) = (sums[i] + places[i], squares[i] + places[i].LengthSquared(), air[i] + (drawn[i].IsLast ? Hop : Air) * seconds);
+            (sums[i + 1], squares[i + 1], air[i + 1]) =
+                (sums[i] + places[i], squares[i] + places[i].LengthSquared(), air[i] + (drawn[i].IsLast ? Hop : Air) * seconds);
 
         // What it costs at least until a stand begins at a moment, or ends there, and where what was before it did.
         var (begun, ended) = (new (float Cost, int Before)[last + 1], new (float Cost, int Since)[last + 1]);
@@ -87,7 +90,8 @@ sealed class Footfalls(Leg leg, Vector3 passes)
             // What would be pulled along leaves the ground instead.
             for (var i = 0; i < quickest && to > from && to < last && IsPulled(to); i++) to--;
             for (var i = 0; i < quickest && from < to && from > 0 && IsPulled(from); i++) from++;
-            stands.Insert(first, new(drawn[from].At, drawn[to].At, place + passes * drawn[from].At, leaves + passes * drawn[to].At, drawn[from].Height, drawn[to].Height) { Steps = end < latest });
+            stands.Insert(first, new(drawn[from].At, drawn[to].At, place + passes * drawn[from].At, leaves + passes * drawn[to].At,
+                drawn[from].Height, drawn[to].Height) { Steps = end < latest });
 
             bool IsPulled(int i) => !leg.Reaches(drawn[i], place + passes * drawn[i].At);
         }
@@ -95,14 +99,16 @@ sealed class Footfalls(Leg leg, Vector3 passes)
         bool IsWhole(int from, int to) => begins && ends && from == 0 && to == last;
         // Nobody dances, unless one clip ends and another begins.
         bool IsFirm(int from, int to) => to - from >= quickest || (from == 0 && begins) || (to == last && ends);
-        Vector3 Place(int from, int to) => begins && from == 0 ? places[0] : ends && to == last ? places[last] : (sums[to + 1] - sums[from]) / (to + 1 - from);
+        Vector3 Place(int from, int to) =>
+            begins && from == 0 ? places[0] : ends && to == last ? places[last] : (sums[to + 1] - sums[from]) / (to + 1 - from);
 
         // How far, and how long, it is beside its place.
         float Strays(int from, int to)
         {
             if (IsWhole(from, to) && Vector3.Distance(places[0], places[last]) > Near) return float.MaxValue;
             var (place, sum) = (Place(from, to), sums[to + 1] - sums[from]);
-            return MathF.Max(squares[to + 1] - squares[from] - 2 * Vector3.Dot(place, sum) + (to + 1 - from) * place.LengthSquared(), 0) * seconds;
+            return MathF.Max(squares[to + 1] - squares[from] - 2 * Vector3.Dot(place, sum) + (to + 1 - from) * place.LengthSquared(), 0)
+                * seconds;
         }
     }
 }

@@ -41,7 +41,8 @@ sealed class Foothold(Leg leg)
         var before = there;
         drawn = leg.Tread(skeleton, 0);
         there = now.Figure.PointToWorld(leg.PointOf(drawn.Place));
-        if (!Stands && left > 0 && Vector3.Distance(there, before + now.Carried * now.Seconds) > Far * now.Figure.Scale.X) (at, left) = (shown, 1);
+        if (!Stands && left > 0 && Vector3.Distance(there, before + now.Carried * now.Seconds) > Far * now.Figure.Scale.X)
+            (at, left) = (shown, 1);
         above = -leg.PlaceOf(now.Figure.PointToLocal(there with { Y = now.Ground }), 0).Height;
         since += now.Seconds;
         GoOn(now);
@@ -58,7 +59,8 @@ sealed class Foothold(Leg leg)
 
     public void Put(Skeleton skeleton, Span<Quaternion> turns, in Moment now)
     {
-        if (!Stands && left <= 0 && wantsGround) (Stands, since, at, yaw) = (true, 0, there with { Y = now.Ground }, now.Facing + Leg.Turned(drawn.Place));
+        if (!Stands && left <= 0 && wantsGround)
+            (Stands, since, at, yaw) = (true, 0, there with { Y = now.Ground }, now.Facing + Leg.Turned(drawn.Place));
         var lifts = (leg.Clears + Feet.Arches * far) * MathF.Max(MathF.Sin(MathF.PI * left), 0);
         var high = Stands ? 0 : MathF.Max(wantsGround ? 0 : (drawn.Height + above) * (1 - Ease.InOut.Apply(left)), lifts);
         var higher = high - drawn.Height - above;
@@ -74,7 +76,9 @@ sealed class Foothold(Leg leg)
         var share = Stands ? 1 : Ease.InOut.Apply(left);
         // It comes down where he will be by then.
         var goal = there + now.Carried * (left * Feet.Quickest);
-        behind = share > 0 ? Leg.Shortest(leg.PlaceOf(now.Figure.PointToLocal(Vector3.Lerp(goal, at, share)), yaw - now.Facing).Place - drawn.Place) : default;
+        behind = share > 0
+            ? Leg.Shortest(leg.PlaceOf(now.Figure.PointToLocal(Vector3.Lerp(goal, at, share)), yaw - now.Facing).Place - drawn.Place)
+            : default;
         behind.Z *= share;
         shown = now.Figure.PointToWorld(leg.PointOf(drawn.Place + behind));
     }

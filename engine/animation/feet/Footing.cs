@@ -19,7 +19,8 @@ sealed class Footing(Skeleton skeleton)
     {
         var (ahead, carried) = (figure.Forward, seconds > 0 ? (figure.Position - place) / seconds : default);
         place = figure.Position;
-        var now = new Foothold.Moment(figure, MathF.Atan2(ahead.X, ahead.Z), (figure.Parent ?? figure).Position.Y, carried, seconds, isFree);
+        var now = new Foothold.Moment(figure, MathF.Atan2(ahead.X, ahead.Z),
+            (figure.Parent ?? figure).Position.Y, carried, seconds, isFree);
         skeleton.Turn(pose.Turns, pose.Shift);
         var (steps, next) = (0, default(Foothold));
         foreach (var foot in feet)

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>The arms on which a figure does not stand, and its neck. However hard it strikes or falls, none of them goes into the ground: it is lifted where it begins.</summary>
+/// <summary>
+/// The arms on which a figure does not stand, and its neck. However hard it strikes or falls, none of them goes into the ground: it is
+/// lifted where it begins.
+/// </summary>
 sealed class FreeLimbs
 {
     /// <summary>So deep a fist digs itself in, as a part of the limb.</summary>

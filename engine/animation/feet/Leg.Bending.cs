@@ -57,7 +57,8 @@ sealed partial class Leg
         var back = Vector3.Normalize((heel with { Y = 0 }) - 0.001f * Vector3.UnitZ);
         var far = new Vector2(Vector3.Dot(hip, back), hip.Y);
         var stretched = MathF.Sqrt(MathF.Max(longest * longest - hip.LengthSquared() + far.LengthSquared(), 0));
-        return (Math.Clamp(MathF.Atan2(far.Y, far.X) - Corner(far.Length(), high, stretched) - MathF.Asin(heel.Y / high), 0, MostOnToes), back);
+        var onToes = MathF.Atan2(far.Y, far.X) - Corner(far.Length(), high, stretched) - MathF.Asin(heel.Y / high);
+        return (Math.Clamp(onToes, 0, MostOnToes), back);
     }
 
     /// <summary>Bends the knee and turns the hip so that the ankle gets to a place, and tells how the shin is turned then.</summary>
@@ -68,7 +69,8 @@ sealed partial class Leg
         var hinge = Vector3.Cross(knee - hip, ankle - knee);
         // A straight one doesn't say which way it bends.
         if (hinge.Length() < 0.02f * upper * lower) hinge = Vector3.Transform(Vector3.UnitX, skeleton.PosedTurns[thigh]);
-        var bends = Quaternion.CreateFromAxisAngle(Vector3.Normalize(hinge), MathF.PI - Corner(upper, lower, reach) - Angle(knee - hip, ankle - knee));
+        var bends = Quaternion.CreateFromAxisAngle(Vector3.Normalize(hinge),
+            MathF.PI - Corner(upper, lower, reach) - Angle(knee - hip, ankle - knee));
         var swings = Between(knee + Vector3.Transform(ankle - knee, bends) - hip, goal - hip);
 
         var (posedThigh, posedShin) = (swings * skeleton.PosedTurns[thigh], swings * bends * skeleton.PosedTurns[shin]);
@@ -80,11 +82,13 @@ sealed partial class Leg
     static float Angle(Vector3 a, Vector3 b) => MathF.Acos(Math.Clamp(Vector3.Dot(a, b) / (a.Length() * b.Length()), -1, 1));
 
     /// <summary>The angle between two sides of a triangle.</summary>
-    static float Corner(float a, float b, float opposite) => MathF.Acos(Math.Clamp((a * a + b * b - opposite * opposite) / (2 * a * b), -1, 1));
+    static float Corner(float a, float b, float opposite) =>
+        MathF.Acos(Math.Clamp((a * a + b * b - opposite * opposite) / (2 * a * b), -1, 1));
 
     static Quaternion Between(Vector3 from, Vector3 to)
     {
         var axis = Vector3.Cross(from, to);
-        return axis.LengthSquared() < 1e-12f ? Quaternion.Identity : Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), Angle(from, to));
+        return axis.LengthSquared() < 1e-12f
+            ? Quaternion.Identity : Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), Angle(from, to));
     }
 }

@@ -2,10 +2,15 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A leg that a figure stands on: two bones that bend, and perhaps a foot below them, which touches the ground with its toes last.</summary>
+/// <summary>
+/// A leg that a figure stands on: two bones that bend, and perhaps a foot below them, which touches the ground with its toes last.
+/// </summary>
 sealed partial class Leg
 {
-    /// <summary>How long that of a grown man is. All that is said about feet is said about his: giants take larger steps, but not as much larger as they are.</summary>
+    /// <summary>
+    /// How long that of a grown man is. All that is said about feet is said about his: giants take larger steps, but not as much larger as
+    /// they are.
+    /// </summary>
     const float Usual = 0.75f;
     /// <summary>As if all that turns a foot were steps of its toes.</summary>
     const float FootLength = 0.15f, WholeTurn = FootLength * MathF.Tau;
@@ -22,14 +27,17 @@ sealed partial class Leg
 
     Leg(Bone[] bones, int thigh, int shin, int foot, float usual, Vector3[] ends)
     {
-        (this.thigh, this.shin, this.foot, last, size, this.ends) = (thigh, shin, foot, Math.Max(shin, foot), MathF.Sqrt(usual / Usual), ends);
+        (this.thigh, this.shin, this.foot, last, size, this.ends) =
+            (thigh, shin, foot, Math.Max(shin, foot), MathF.Sqrt(usual / Usual), ends);
         var sole = Array.FindAll(ends, static end => end.Y < Soles.Touches);
-        var toes = new Vector3(sole.Average(static end => end.X), sole.Min(static end => end.Y), foot < 0 ? sole.Average(static end => end.Z) : ends.Max(static end => end.Z));
+        var toes = new Vector3(sole.Average(static end => end.X), sole.Min(static end => end.Y),
+            foot < 0 ? sole.Average(static end => end.Z) : ends.Max(static end => end.Z));
         // The ball of the foot is as large as fits below the tip of the toes.
         if (foot >= 0) round = (toes.Z - toes.Y - ends.Max(static end => end.Z - end.Y)) / (2 - MathF.Sqrt(2));
         (deep, ball) = (toes.Y, toes + new Vector3(0, round, -round));
         var ankle = foot < 0 ? toes : bones[foot].Head;
-        (upper, lower, heel) = (Vector3.Distance(bones[thigh].Head, bones[shin].Head), Vector3.Distance(bones[shin].Head, ankle), ankle - ball);
+        (upper, lower, heel) = (Vector3.Distance(bones[thigh].Head, bones[shin].Head),
+            Vector3.Distance(bones[shin].Head, ankle), ankle - ball);
         length = upper + lower + OnToes * Vector3.Distance(ankle, toes);
     }
 
@@ -73,7 +81,8 @@ sealed partial class Leg
     public Vector3 PointOf(Vector3 place) => new(place.X * size, 0, place.Y * size);
 
     /// <summary>The place, and the height, of a point that is seen from the figure.</summary>
-    public (Vector3 Place, float Height) PlaceOf(Vector3 point, float yaw) => (new(point.X / size, point.Z / size, yaw * FootLength), point.Y / size);
+    public (Vector3 Place, float Height) PlaceOf(Vector3 point, float yaw) =>
+        (new(point.X / size, point.Z / size, yaw * FootLength), point.Y / size);
 
     /// <summary>Which way the toes point at a place.</summary>
     public static float Turned(Vector3 place) => place.Z / FootLength;
@@ -83,9 +92,11 @@ sealed partial class Leg
 
     /// <summary>Whether a foot may stand somewhere else than where it is drawn: on his toes, if he must.</summary>
     /// <param name="above">So much higher than he is drawn he is over the ground.</param>
-    public bool Reaches(Tread drawn, Vector3 place, float above = 0) => Far(drawn, place, above) < Feet.Stretches * MathF.Max(length / size, Far(drawn, drawn.Place));
+    public bool Reaches(Tread drawn, Vector3 place, float above = 0) =>
+        Far(drawn, place, above) < Feet.Stretches * MathF.Max(length / size, Far(drawn, drawn.Place));
 
-    static float Far(Tread drawn, Vector3 place, float above = 0) => new Vector3(place.X - drawn.Hip.X, drawn.Hip.Y + above, place.Y - drawn.Hip.Z).Length();
+    static float Far(Tread drawn, Vector3 place, float above = 0) =>
+        new Vector3(place.X - drawn.Hip.X, drawn.Hip.Y + above, place.Y - drawn.Hip.Z).Length();
 
     float Lowest(Vector3 tread, Quaternion turn)
     {

@@ -25,7 +25,8 @@ sealed class Soles
         {
             if (vertex.Position.Y < -DeepestStand) return null;
             // The hem of a robe is no foot.
-            if (vertex.Position.Y < Touches && !bones[vertex.Bone0].Name.StartsWith("cloth", StringComparison.Ordinal)) stands[vertex.Bone0] = true;
+            if (vertex.Position.Y < Touches && !bones[vertex.Bone0].Name.StartsWith("cloth", StringComparison.Ordinal))
+                stands[vertex.Bone0] = true;
         }
         var ends = new List<(int, Vector3)>();
         for (var bone = 0; bone < bones.Length; bone++)
@@ -44,7 +45,8 @@ sealed class Soles
         return limb.Length == 0 ? [] : (from x in (int[])[-1, 0, 1]
                                         from y in (int[])[-1, 0, 1]
                                         from z in (int[])[-1, 0, 1]
-                                        select (bone, limb.MaxBy(vertex => Vector3.Dot(vertex.Position, new(x, y, z))).Position)).Distinct();
+                                        select (bone, limb.MaxBy(vertex => Vector3.Dot(vertex.Position, new(x, y, z))).Position)
+                                       ).Distinct();
     }
 
     /// <summary>How much deeper in the ground the lowest is than at ease, or 0.</summary>

@@ -3,7 +3,9 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>A foot that stays on the ground from one moment to another. While a clip plays on the spot, the ground may pass below it.</summary>
+/// <summary>
+/// A foot that stays on the ground from one moment to another. While a clip plays on the spot, the ground may pass below it.
+/// </summary>
 /// <param name="Lands">How high it was drawn when it comes there.</param>
 /// <param name="Rises">The same when it goes.</param>
 [StructLayout(LayoutKind.Sequential, Pack = 1)]

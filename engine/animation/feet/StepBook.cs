@@ -1,6 +1,8 @@
 namespace Engine;
 
-/// <summary>The steps of a figure in all clips that the workshop has seen it in, so that none has to be planned while the game runs.</summary>
+/// <summary>
+/// The steps of a figure in all clips that the workshop has seen it in, so that none has to be planned while the game runs.
+/// </summary>
 sealed class StepBook
 {
     readonly Dictionary<ulong, Steps> known = [];
@@ -14,7 +16,8 @@ sealed class StepBook
 
     public static void Write(Skeleton figure, IEnumerable<Clip> clips, BinaryWriter to)
     {
-        (Clip Clip, Steps Steps)[] planned = [.. from clip in clips let steps = figure.Bake(clip).Steps where steps != null select (clip, steps)];
+        (Clip Clip, Steps Steps)[] planned =
+            [.. from clip in clips let steps = figure.Bake(clip).Steps where steps != null select (clip, steps)];
         to.Write(planned.Length);
         foreach (var (clip, steps) in planned)
         {

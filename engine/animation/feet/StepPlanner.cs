@@ -24,13 +24,15 @@ static class StepPlanner
             for (var i = 0; i < moments; i++) foot[i] = foot[i] with { Stands = IsMeantToStand(foot, i, passes) };
 
         // One goes after the other, if there is time for it. Who is about to fall hops as he likes.
-        var (stands, isDown) = (new Stand[feet.Length][], Array.ConvertAll(feet, static foot => Array.ConvertAll(foot, static tread => tread.Stands)));
+        var (stands, isDown) = (new Stand[feet.Length][],
+            Array.ConvertAll(feet, static foot => Array.ConvertAll(foot, static tread => tread.Stands)));
         for (var round = 0; round < Rounds; round++)
             for (var leg = 0; leg < feet.Length; leg++)
             {
                 var foot = feet[leg];
                 for (var i = 0; i < moments; i++)
-                    foot[i] = foot[i] with { IsLast = carries[Math.Min(i + (int)MathF.Ceiling(Footfalls.Falls / Seconds), moments - 1)] && !IsAnotherDown(leg, i) };
+                    foot[i] = foot[i] with { IsLast = carries[Math.Min(i + (int)MathF.Ceiling(Footfalls.Falls / Seconds), moments - 1)]
+                        && !IsAnotherDown(leg, i) };
                 stands[leg] = new Footfalls(skeleton.Legs[leg], passes).Of(foot, clip.Loops);
                 isDown[leg] = Array.ConvertAll(foot, tread => tread.Stands && Steps.IsDown(stands[leg], tread.At, clip.Length));
             }
@@ -60,7 +62,8 @@ static class StepPlanner
             for (var leg = 0; leg < feet.Length; leg++)
             {
                 var tread = skeleton.Legs[leg].Tread(skeleton, time) with { IsUpright = isUpright, Floats = floats };
-                feet[leg][i] = i == 0 ? tread : tread with { Place = feet[leg][i - 1].Place + Leg.Shortest(tread.Place - feet[leg][i - 1].Place) };
+                feet[leg][i] = i == 0 ? tread
+                    : tread with { Place = feet[leg][i - 1].Place + Leg.Shortest(tread.Place - feet[leg][i - 1].Place) };
             }
         }
         return feet;

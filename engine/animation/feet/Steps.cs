@@ -30,14 +30,18 @@ sealed class Steps(float length, Vector3 passes, bool[] carries, Stand[][] stand
             if (stands[i].Length == 0) continue;
             var (leg, drawn) = (skeleton.Legs[i], skeleton.Legs[i].Tread(skeleton, time));
             var (further, higher, flat) = Further(stands[i], drawn, leg.Clears);
-            if (further.LengthSquared() > 1e-7f || MathF.Abs(higher) > 0.001f || flat > 0) leg.Reach(skeleton, turns, further, higher, flat);
+            if (further.LengthSquared() > 1e-7f || MathF.Abs(higher) > 0.001f || flat > 0)
+                leg.Reach(skeleton, turns, further, higher, flat);
         }
     }
 
     /// <summary>Whether a foot is on the ground, or as free as it was drawn.</summary>
-    public static bool IsDown(Stand[] feet, float time, float length) => feet.Length > 0 && Find(feet, time, length) is var (stand, _, now) && now <= stand.To;
+    public static bool IsDown(Stand[] feet, float time, float length) =>
+        feet.Length > 0 && Find(feet, time, length) is var (stand, _, now) && now <= stand.To;
 
-    /// <summary>The last stand that has begun, the one after it, and the time on the clock of both: a loop may go round in between.</summary>
+    /// <summary>
+    /// The last stand that has begun, the one after it, and the time on the clock of both: a loop may go round in between.
+    /// </summary>
     static (Stand Now, Stand Next, float Time) Find(Stand[] feet, float time, float length)
     {
         if (time < feet[0].From) time += length;

@@ -16,7 +16,9 @@ public sealed partial class Particles
     internal override void Draw(Brush brush)
     {
         if (count == 0 || Shown <= 0) return;
-        brush.Take(Sprite != null ? new(Ink.Sprite, Sprite.Sheet) : new(Speck switch { Speck.Flame => Ink.Flame, Speck.Cloud => Ink.Cloud, _ => Ink.Speck }));
+        brush.Take(Sprite != null
+            ? new(Ink.Sprite, Sprite.Sheet)
+            : new(Speck switch { Speck.Flame => Ink.Flame, Speck.Cloud => Ink.Cloud, _ => Ink.Speck }));
         ref readonly var view = ref brush.View;
         var origin = Follows ? Owner.Position : default;
         var scale = Scale;
@@ -81,7 +83,10 @@ public sealed partial class Particles
         {
             var way = right * x + up * y;
             // A cloud is told how high it is there.
-            return new(middle + way, new(x, y), colour, rise == default ? Corner.Values(Hardness, Speck == Speck.Star ? 1 : 0) : Corner.Values(0.5f + Vector3.Dot(way, rise), Hardness));
+            return new(middle + way, new(x, y), colour,
+                rise == default
+                    ? Corner.Values(Hardness, Speck == Speck.Star ? 1 : 0)
+                    : Corner.Values(0.5f + Vector3.Dot(way, rise), Hardness));
         }
     }
 

@@ -11,7 +11,8 @@ public readonly record struct Source
     Vector3 Half { get; init; }
 
     public static Source Point => default;
-    public static Source Box(float width, float height, float depth) => new() { Kind = Form.Box, Half = new Vector3(width, height, depth) / 2 };
+    public static Source Box(float width, float height, float depth) =>
+        new() { Kind = Form.Box, Half = new Vector3(width, height, depth) / 2 };
     public static Source Ball(float radius) => new() { Kind = Form.Ball, Half = new(radius) };
     /// <summary>A circle around the object's forward axis.</summary>
     public static Source Ring(float radius) => new() { Kind = Form.Ring, Half = new(radius) };

@@ -12,7 +12,9 @@ sealed class Brush
     /// <summary>The triangles of one thing in one paint, and the part of the screen that they touch.</summary>
     readonly record struct Stroke(int Call, int First, Area Screen);
 
-    /// <summary>Most screens have fewer corners. With the most, which is far more than one has room for, what is beyond stays out.</summary>
+    /// <summary>
+    /// Most screens have fewer corners. With the most, which is far more than one has room for, what is beyond stays out.
+    /// </summary>
     public const int FewCorners = 8192, MostCorners = 65536;
 
     Corner[] corners = new Corner[FewCorners];
@@ -60,7 +62,8 @@ sealed class Brush
         if (calls.Count > 0 && calls[^1] == wanted) return calls.Count - 1;
         var earliest = 0;
         foreach (ref readonly var stroke in CollectionsMarshal.AsSpan(strokes))
-            if (stroke.Call >= earliest && stroke.Screen.Touches(screen)) earliest = calls[stroke.Call] == wanted ? stroke.Call : stroke.Call + 1;
+            if (stroke.Call >= earliest && stroke.Screen.Touches(screen))
+                earliest = calls[stroke.Call] == wanted ? stroke.Call : stroke.Call + 1;
         for (var call = earliest; call < calls.Count; call++)
             if (calls[call] == wanted) return call;
         calls.Add(wanted);

@@ -5,7 +5,9 @@ static class DistanceField
 {
     const float Far = 1e10f;
 
-    /// <summary>For each point of the picture, and of an edge around it: 0 that far outside, 255 that far inside, 128 on the outline.</summary>
+    /// <summary>
+    /// For each point of the picture, and of an edge around it: 0 that far outside, 255 that far inside, 128 on the outline.
+    /// </summary>
     public static byte[] Of(ReadOnlySpan<byte> picture, int pictureWidth, int reach)
     {
         var (width, height) = (pictureWidth + 2 * reach, picture.Length / pictureWidth + 2 * reach);

@@ -52,7 +52,9 @@ static class FlatDrawing
         printer?.Cover(brush);
     }
 
-    /// <summary>Reads the sheets that may be needed in mid-step and the common letters, and draws nothing in every way that there is.</summary>
+    /// <summary>
+    /// Reads the sheets that may be needed in mid-step and the common letters, and draws nothing in every way that there is.
+    /// </summary>
     public static void Rehearse()
     {
         if (Scenes.FindFirst<TextView>() == null) return;
@@ -122,7 +124,8 @@ static class FlatDrawing
         var behind = 0;
         for (var i = 0; i < 8; i++)
         {
-            var corner = new Vector3((i & 1) == 0 ? box.Min.X : box.Max.X, (i & 2) == 0 ? box.Min.Y : box.Max.Y, (i & 4) == 0 ? box.Min.Z : box.Max.Z);
+            var corner = new Vector3((i & 1) == 0 ? box.Min.X : box.Max.X, (i & 2) == 0 ? box.Min.Y : box.Max.Y,
+                (i & 4) == 0 ? box.Min.Z : box.Max.Z);
             var clip = Vector4.Transform(corner, toClip);
             if (clip.W <= 1e-4f)
             {

@@ -33,12 +33,15 @@ public sealed class Font(string name, Font? heavier = null)
         if (Rune.IsControl(character)) return this[new(' ')];
         if (File is { } own && own.Has(character.Value) && !IsWide(character)) return new(own, character);
         // Another file for the heavy ones would take twenty megabytes more.
-        if (SystemFonts.Chinese is { } chinese && chinese.Has(character.Value)) return new(chinese, character) { Weight = Heavier == this ? HeavyStroke : 0 };
+        if (SystemFonts.Chinese is { } chinese && chinese.Has(character.Value))
+            return new(chinese, character) { Weight = Heavier == this ? HeavyStroke : 0 };
         return character.Value == '?' ? new(null, character) : this[new('?')];
     }
 
     // Chinese shares these with others, but gives them as much room as a word.
-    static bool IsWide(Rune character) => character.Value is '“' or '”' or '…' or '—' && Device.Current.Locale.StartsWith("zh", StringComparison.Ordinal) && SystemFonts.Chinese != null;
+    static bool IsWide(Rune character) =>
+        character.Value is '“' or '”' or '…' or '—' && Device.Current.Locale.StartsWith("zh", StringComparison.Ordinal)
+        && SystemFonts.Chinese != null;
 
     static FontFile? Read(string name)
     {

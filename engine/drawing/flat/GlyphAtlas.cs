@@ -31,7 +31,8 @@ sealed unsafe class GlyphAtlas
         {
             if (texture == 0) texture = Load();
             foreach (var (atX, atY, width, height, distances) in news)
-                fixed (byte* first = distances) Rlgl.UpdateTexture(texture, atX, atY, width, height, PixelFormat.UncompressedGrayscale, first);
+                fixed (byte* first = distances)
+                    Rlgl.UpdateTexture(texture, atX, atY, width, height, PixelFormat.UncompressedGrayscale, first);
             news.Clear();
             return texture;
         }
@@ -96,7 +97,8 @@ sealed unsafe class GlyphAtlas
     uint Load()
     {
         uint made;
-        fixed (byte* nothing = new byte[Width * height]) made = Rlgl.LoadTexture(nothing, Width, height, PixelFormat.UncompressedGrayscale, 1);
+        fixed (byte* nothing = new byte[Width * height])
+            made = Rlgl.LoadTexture(nothing, Width, height, PixelFormat.UncompressedGrayscale, 1);
         Rlgl.TextureParameters(made, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         Rlgl.TextureParameters(made, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         return made;

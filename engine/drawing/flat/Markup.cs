@@ -22,7 +22,9 @@ ref struct Markup(TextStyle style)
         else if (sign.SequenceEqual("<i>")) italic++;
         else if (sign.SequenceEqual("</i>")) italic--;
         else if (sign.SequenceEqual("</color>")) Colour = null;
-        else if (sign.StartsWith(ColourSign) && uint.TryParse(sign[ColourSign.Length..^1], NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var rgb)) Colour = rgb;
+        else if (sign.StartsWith(ColourSign)
+            && uint.TryParse(sign[ColourSign.Length..^1], NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var rgb))
+            Colour = rgb;
         else return 0;
         return sign.Length;
     }

@@ -52,7 +52,9 @@ public sealed class Mask : Component
         Matrix4x4.Invert(Owner.ToWorld, out var back);
         var (x, y) = (new Vector4(back.M11, back.M21, back.M31, back.M41), new Vector4(back.M12, back.M22, back.M32, back.M42));
         edges.Clear();
-        if (!IsRound) edges.AddRange(x - Vector4.UnitW * Area.X, Vector4.UnitW * Area.Right - x, y - Vector4.UnitW * Area.Y, Vector4.UnitW * Area.Top - y);
+        if (!IsRound)
+            edges.AddRange(x - Vector4.UnitW * Area.X, Vector4.UnitW * Area.Right - x,
+                y - Vector4.UnitW * Area.Y, Vector4.UnitW * Area.Top - y);
         for (var i = 0; IsRound && i < RoundEdges; i++)
         {
             var (up, right) = MathF.SinCos(i * MathF.Tau / RoundEdges);

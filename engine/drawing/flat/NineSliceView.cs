@@ -36,7 +36,8 @@ public sealed class NineSliceView : Flat, IColoured
         for (var row = 0; row < 3; row++)
             for (var column = 0; column < 3; column++)
             {
-                var piece = new Area(whole.X + fromX[column], whole.Y + fromY[row], fromX[column + 1] - fromX[column], fromY[row + 1] - fromY[row]);
+                var piece = new Area(whole.X + fromX[column], whole.Y + fromY[row],
+                    fromX[column + 1] - fromX[column], fromY[row + 1] - fromY[row]);
                 var place = new Area(toX[column] - Pivot.X, toY[row] - Pivot.Y, toX[column + 1] - toX[column], toY[row + 1] - toY[row]);
                 brush.Picture(surface, place, piece, colour);
             }
@@ -50,7 +51,9 @@ public sealed class NineSliceView : Flat, IColoured
             if (Colour.A < 1 || Sprite?.Solid is not { } solid) return null;
             var (whole, unit) = (Sprite.Bounds, 1 / Sprite.PixelsPerUnit);
             var (left, low, right, high) = (solid.X - whole.X, solid.Y - whole.Y, whole.Right - solid.Right, whole.Top - solid.Top);
-            if (left > Core.X * unit || low > Core.Y * unit || right > whole.Width - Core.Right * unit || high > whole.Height - Core.Top * unit) return null;
+            if (left > Core.X * unit || low > Core.Y * unit || right > whole.Width - Core.Right * unit
+                || high > whole.Height - Core.Top * unit)
+                return null;
             return new(left - Pivot.X, low - Pivot.Y, Width - left - right, Height - low - high);
         }
     }

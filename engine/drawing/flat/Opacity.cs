@@ -30,7 +30,9 @@ sealed class Opacity
 
     public bool IsEverywhere => solid.HasAllSet();
 
-    /// <summary>The part around the middle of an area through which nothing shines. Places are counted from the lower left, as sprites do.</summary>
+    /// <summary>
+    /// The part around the middle of an area through which nothing shines. Places are counted from the lower left, as sprites do.
+    /// </summary>
     public Area? Within(Area area)
     {
         // As many whole squares as lie in the area.

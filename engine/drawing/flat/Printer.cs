@@ -34,7 +34,8 @@ sealed unsafe class Printer
         ShaderProgram.Compile("glyph", FlatShaders.Corners, FlatShaders.Glyph) is { } glyph &&
         ShaderProgram.Compile("speck", FlatShaders.Corners, FlatShaders.Speck) is { } speck &&
         ShaderProgram.Compile("flame", FlatShaders.Corners, FlatShaders.Flame) is { } flame &&
-        ShaderProgram.Compile("cloud", FlatShaders.Corners, FlatShaders.Cloud) is { } cloud ? new([sprite, glyph, speck, flame, cloud]) : null;
+        ShaderProgram.Compile("cloud", FlatShaders.Corners, FlatShaders.Cloud) is { } cloud
+            ? new([sprite, glyph, speck, flame, cloud]) : null;
 
     public void Print(Brush brush, bool canBeHidden)
     {

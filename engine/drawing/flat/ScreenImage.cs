@@ -18,7 +18,8 @@ public sealed class ScreenImage : Component
             field = value;
             if (view == null) Owner.Add(new SceneObject("Picture", layer: Owner.Layer) { (view = new() { SortingLayer = int.MaxValue }) });
             view.Sprite?.Sheet.Unload();
-            view.Sprite = value is var (width, height, _) ? new("image", new("image", value), new(0, 0, width, height), new(width / 2, height / 2), 1) : null;
+            view.Sprite = value is var (width, height, _)
+                ? new("image", new("image", value), new(0, 0, width, height), new(width / 2, height / 2), 1) : null;
         }
     }
 

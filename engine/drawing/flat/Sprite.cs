@@ -20,11 +20,13 @@ public sealed class Sprite(string name, Sheet sheet, Area area, Vector2 pivot, f
 
     /// <summary>What it covers around its object, in units.</summary>
     public Area Bounds { get; } = new(
-        (offset.X - pivot.X) / pixelsPerUnit, (offset.Y - pivot.Y) / pixelsPerUnit, area.Width / pixelsPerUnit, area.Height / pixelsPerUnit);
+        (offset.X - pivot.X) / pixelsPerUnit, (offset.Y - pivot.Y) / pixelsPerUnit,
+        area.Width / pixelsPerUnit, area.Height / pixelsPerUnit);
 
     /// <summary>The part of its area through which nothing shines, in units around its object. None before its sheet was loaded.</summary>
     internal Area? Solid => solid ??= Sheet.Opacity is not { } opacity ? null : opacity.Within(Area) is not { } part ? default(Area)
-        : new(Bounds.X + (part.X - Area.X) / PixelsPerUnit, Bounds.Y + (part.Y - Area.Y) / PixelsPerUnit, part.Width / PixelsPerUnit, part.Height / PixelsPerUnit);
+        : new(Bounds.X + (part.X - Area.X) / PixelsPerUnit, Bounds.Y + (part.Y - Area.Y) / PixelsPerUnit,
+            part.Width / PixelsPerUnit, part.Height / PixelsPerUnit);
     Area? solid;
 
     /// <summary>A sprite of its own from a part of this one, counted from the corner of this one's area.</summary>

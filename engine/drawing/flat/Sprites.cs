@@ -9,12 +9,15 @@ public static class Sprites
     static Dictionary<string, Sprite>? all;
     static readonly HashSet<string> missed = [];
 
-    /// <summary>Those that hold all which has no sheet of its own because it may be needed at any moment, and those that somebody asked for.</summary>
+    /// <summary>
+    /// Those that hold all which has no sheet of its own because it may be needed at any moment, and those that somebody asked for.
+    /// </summary>
     internal static IEnumerable<Sheet> EverydaySheets => All.Values.Select(sprite => sprite.Sheet).Distinct()
         .Where(sheet => sheet.Stays || sheet.Name.Split('/')[^1].Split('-')[0] == "interface");
 
     static Dictionary<string, Sprite> All =>
-        all ??= Pack.Names(Tables).Select(Pack.Read).OfType<byte[]>().SelectMany(table => Read(new(new MemoryStream(table)))).ToDictionary();
+        all ??= Pack.Names(Tables).Select(Pack.Read).OfType<byte[]>().SelectMany(table => Read(new(new MemoryStream(table))))
+            .ToDictionary();
 
     public static Sprite? Get(string name)
     {

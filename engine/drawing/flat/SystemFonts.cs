@@ -6,7 +6,8 @@ static class SystemFonts
     static readonly Lazy<FontFile?> latin = new(() => Find('a')), chinese = new(() =>
     {
         var found = Find('中');
-        if (found == null) Log.Warn("This system has no font for Chinese, which shows as question marks. Install one, such as Debian's fonts-noto-cjk.");
+        if (found == null)
+            Log.Warn("This system has no font for Chinese, which shows as question marks. Install one, such as Debian's fonts-noto-cjk.");
         return found;
     });
 
@@ -40,6 +41,7 @@ static class SystemFonts
             var font = new FontFile(File.ReadAllBytes(file), Region.InCollection);
             return font.Has(character) ? font : null;
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException or ArgumentOutOfRangeException) { return null; }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException
+            or ArgumentOutOfRangeException) { return null; }
     }
 }

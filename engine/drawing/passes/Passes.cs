@@ -93,7 +93,8 @@ public static class Passes
     }
 
     internal static ShaderProgram? ProgramOf(Filter filter, int pass) => programs.TryGetValue((filter, pass), out var known) ? known
-        : programs[(filter, pass)] = ShaderProgram.Compile(filter.Name, Vertex, Head + filter.TextOf(pass) + "void main() { colour = filtered(); }");
+        : programs[(filter, pass)] = ShaderProgram.Compile(filter.Name, Vertex,
+            Head + filter.TextOf(pass) + "void main() { colour = filtered(); }");
 
     internal static void Close()
     {

@@ -21,7 +21,10 @@ sealed class Batch(Model model, Material material)
     public Vector3 Half => (model.Bounds.Max - model.Bounds.Min) / 2 * (model.Skeleton == null ? 1 : 1.5f);
     /// <summary>Others stand on it, as on a ground, a bridge or a slab, and leave their marks there.</summary>
     public bool IsFloor => model.Skeleton == null && IsWideOrFlat((model.Bounds.Max - model.Bounds.Min) / 2);
-    /// <summary>Among the tiles of a land, it is one of its cliffs, unless it is the ground itself. Nobody stands on a cliff, and nothing leaves its mark there.</summary>
+    /// <summary>
+    /// Among the tiles of a land, it is one of its cliffs, unless it is the ground itself. Nobody stands on a cliff, and nothing leaves its
+    /// mark there.
+    /// </summary>
     public bool IsHigh => Half.Y > 2;
     /// <summary>Where it stands on the ground.</summary>
     public Footprint[] Footprints => footprints ??= Footprint.Of(model);
@@ -42,7 +45,8 @@ sealed class Batch(Model model, Material material)
         const int Ways = 2 * (int)Shade.All + 2;
         shade = material.Finish.Showing(shade);
         ref var ofLevel = ref lots[level];
-        if (ofLevel == null || ofLevel.Length < (plot + 2) * Ways) Array.Resize(ref ofLevel, plot < 0 ? Ways : (Mesh(level).Plots.Length + 1) * Ways);
+        if (ofLevel == null || ofLevel.Length < (plot + 2) * Ways)
+            Array.Resize(ref ofLevel, plot < 0 ? Ways : (Mesh(level).Plots.Length + 1) * Ways);
         return ofLevel[(plot + 1) * Ways + 2 * (int)shade + (hasLamps ? 1 : 0)] ??= new(this, level, shade, plot);
     }
 

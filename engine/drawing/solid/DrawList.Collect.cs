@@ -61,7 +61,8 @@ static partial class DrawList
             if (sight.Hills?.Hide(piece.Centre, float.Hypot(piece.Half.X, piece.Half.Z), piece.Centre.Y + piece.Half.Y) == true) continue;
 
             var level = piece.Batch.LevelFor(error / piece.Size);
-            if (view.Seen.Pieces.Length > 1 && !view.Seen.Moves && (isShadow || nearest < PlotsWithin) && piece.Batch.Mesh(level).Plots is { IsEmpty: false } plots)
+            if (view.Seen.Pieces.Length > 1 && !view.Seen.Moves && (isShadow || nearest < PlotsWithin)
+                && piece.Batch.Mesh(level).Plots is { IsEmpty: false } plots)
             {
                 CollectPlots(sight, view, piece, level, plots, isShadow);
                 continue;
@@ -71,7 +72,8 @@ static partial class DrawList
             planned += lot.Triangles * (!isShadow && Fades(view, lot) ? 2 : 1);
             if (!isShadow && ShinesThrough(view, lot)) sheer.Add((view, lot, away, lamps));
             else if (isFigure) figures.Add((view, lot));
-            else Add(lot, size >= Whole ? view.Seen.Place : view.Seen.Place.Shrunk((size - 1) / (Whole - 1)), nearest + Waits(sight, view, piece), lamps);
+            else Add(lot, size >= Whole ? view.Seen.Place : view.Seen.Place.Shrunk((size - 1) / (Whole - 1)),
+                nearest + Waits(sight, view, piece), lamps);
         }
     }
 
@@ -102,7 +104,8 @@ static partial class DrawList
             var (centre, half) = (Vector3.Transform(plot.Centre, toWorld), Seen.HalfIn(toWorld, plot.Half));
             if (!sight.Sees(centre, half) || sight.Hills?.Hide(centre, float.Hypot(half.X, half.Z), centre.Y + half.Y) == true) continue;
             var lamps = isShadow ? 0 : Lamp.Reaching(centre, half.Length());
-            var lot = piece.Batch.LotFor(level, isShadow ? Shade.None : isRock ? OnRock(centre, half) : OnFloor(centre, half), lamps != 0, i);
+            var lot = piece.Batch.LotFor(level,
+                isShadow ? Shade.None : isRock ? OnRock(centre, half) : OnFloor(centre, half), lamps != 0, i);
             planned += lot.Triangles;
             var away = sight.Distance(centre, half);
             if (!isShadow && ShinesThrough(view, lot)) sheer.Add((view, lot, away, lamps));
@@ -124,7 +127,9 @@ static partial class DrawList
 
     static bool ShinesThrough(ModelView view, Lot lot) => view.Tint.A < 1 || lot.Material.Finish.IsSheer;
 
-    /// <summary>Of a solid thing that fades only what is in front shines through, as if it were one layer: so its depth is drawn first.</summary>
+    /// <summary>
+    /// Of a solid thing that fades only what is in front shines through, as if it were one layer: so its depth is drawn first.
+    /// </summary>
     static bool Fades(ModelView view, Lot lot) => view.Tint.A < 1 && !lot.Material.Finish.IsSheer;
 
     static float Waits(in Sight sight, ModelView view, in Seen.Piece piece) =>
@@ -134,7 +139,8 @@ static partial class DrawList
     {
         if (isFigure) return Quality.Current.LightsPixels ? Shade.All : Shade.None;
         if (piece.Batch.IsFloor) return OnFloor(piece.Centre, piece.Half);
-        if (!Quality.Current.LightsPixels && (piece.Radius <= Small || away >= Near) || !Shadows.FallOn(piece.Centre, piece.Radius)) return Shade.None;
+        if (!Quality.Current.LightsPixels && (piece.Radius <= Small || away >= Near) || !Shadows.FallOn(piece.Centre, piece.Radius))
+            return Shade.None;
         return Shade.All;
     }
 

@@ -16,7 +16,8 @@ static unsafe class Grain
     {
         var random = new Random(5);
         var height = new float[Size, Size];
-        foreach (var (cells, share) in (ReadOnlySpan<(int, float)>)[(8, 0.55f), (16, 0.3f), (32, 0.15f)]) AddWaves(height, cells, share, random);
+        foreach (var (cells, share) in (ReadOnlySpan<(int, float)>)[(8, 0.55f), (16, 0.3f), (32, 0.15f)])
+            AddWaves(height, cells, share, random);
         var pixels = new byte[Size * Size * 4];
         for (var y = 0; y < Size; y++)
             for (var x = 0; x < Size; x++)
@@ -44,7 +45,8 @@ static unsafe class Grain
                 var (i, u) = Cell(x, cells);
                 var (j, v) = Cell(y, cells);
                 var (i1, j1) = ((i + 1) % cells, (j + 1) % cells);
-                to[x, y] += share * float.Lerp(float.Lerp(heights[i, j], heights[i1, j], u), float.Lerp(heights[i, j1], heights[i1, j1], u), v);
+                to[x, y] += share * float.Lerp(float.Lerp(heights[i, j], heights[i1, j], u),
+                    float.Lerp(heights[i, j1], heights[i1, j1], u), v);
             }
     }
 

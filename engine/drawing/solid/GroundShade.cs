@@ -169,7 +169,8 @@ static unsafe class GroundShade
         {
             if (thing.Seen.Feet.Length != feet.Length) thing.Seen.Feet = new Tracks.Foot[feet.Length];
             for (var i = 0; i < feet.Length; i++)
-                if (feet[i].Bone >= 0 && feet[i].Bone < pose.Length) Step(feet[i], ref thing.Seen.Feet[i], pose[feet[i].Bone], toWorld, strength);
+                if (feet[i].Bone >= 0 && feet[i].Bone < pose.Length)
+                    Step(feet[i], ref thing.Seen.Feet[i], pose[feet[i].Bone], toWorld, strength);
         }
         else if (feet is [var foot, ..])
         {
@@ -186,12 +187,14 @@ static unsafe class GroundShade
         var lift = (at.Y - foot.Centre.Y) / (width + length);
         at.Y = foot.Centre.Y;
         // A lifted foot leaves the ground.
-        Add(Oval(at, width * 2 + 0.08f, length * 1.6f + 0.08f, toWorld) with { Shade = 0.6f * strength * Math.Clamp(1.1f - lift * 0.3f, 0, 1) });
+        Add(Oval(at, width * 2 + 0.08f, length * 1.6f + 0.08f, toWorld)
+            with { Shade = 0.6f * strength * Math.Clamp(1.1f - lift * 0.3f, 0, 1) });
         Tracks.Tread(ref known, Oval(at, width * 1.5f, length * 1.4f, toWorld), lift * 0.7f);
     }
 
     static Spot Oval(Vector3 centre, float halfWidth, float halfLength, in Matrix4x4 toWorld) =>
-        new(Vector3.Transform(centre, toWorld), 0, new Vector2(toWorld.M11, toWorld.M13) * halfWidth, new Vector2(toWorld.M31, toWorld.M33) * halfLength);
+        new(Vector3.Transform(centre, toWorld), 0, new Vector2(toWorld.M11, toWorld.M13) * halfWidth,
+            new Vector2(toWorld.M31, toWorld.M33) * halfLength);
 
     public static void Close()
     {

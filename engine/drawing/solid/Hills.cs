@@ -23,7 +23,8 @@ sealed class Hills
     public Hills(IEnumerable<Model> tiles, Matrix4x4 toWorld)
     {
         var surfaces = tiles.Select(tile => tile.Levels[0])
-            .Select(level => (level.Indices, Points: Array.ConvertAll(level.Vertices, v => Vector3.Transform(v.Position, toWorld)))).ToArray();
+            .Select(level => (level.Indices, Points: Array.ConvertAll(level.Vertices, v => Vector3.Transform(v.Position, toWorld))))
+            .ToArray();
         var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
         foreach (var point in surfaces.SelectMany(s => s.Points)) (min, max) = (Vector3.Min(min, point), Vector3.Max(max, point));
         (corner, columns, rows) = (new(min.X, min.Z), (int)((max.X - min.X) / Apart) + 1, (int)((max.Z - min.Z) / Apart) + 1);

@@ -46,7 +46,8 @@ public sealed class LiveMesh(string name = "mesh") : ModelName(name)
                 : throw new InvalidDataException($"{Name} has no vertex {Triangles[i]}.");
         for (var i = 0; i < Vertices.Length; i++)
         {
-            var (normal, colour) = (At(Normals, i, Vector3.UnitY) * 127, Vector4.Clamp(At(Colours, i, Colour.White), default, Vector4.One) * 255);
+            var (normal, colour) = (At(Normals, i, Vector3.UnitY) * 127,
+                Vector4.Clamp(At(Colours, i, Colour.White), default, Vector4.One) * 255);
             level.Vertices[i] = new()
             {
                 Position = Vertices[i],

@@ -95,11 +95,13 @@ sealed unsafe class MeshStore
     /// <summary>Puts another level in the place of the only one. False if it has no room there.</summary>
     public bool Rewrite(ModelLevel level)
     {
-        if (level.Vertices.Length > cornerRoom || level.Indices.Length > indexRoom || level.Coordinates != null != (coordinates != 0)) return false;
+        if (level.Vertices.Length > cornerRoom || level.Indices.Length > indexRoom || level.Coordinates != null != (coordinates != 0))
+            return false;
         Rlgl.EnableVertexArray(array);
         Send(level, 0, 0);
         if (level.Coordinates != null)
-            fixed (Vector4* first = level.Coordinates) Rlgl.UpdateVertexBuffer(coordinates, first, level.Vertices.Length * sizeof(Vector4), 0);
+            fixed (Vector4* first = level.Coordinates)
+                Rlgl.UpdateVertexBuffer(coordinates, first, level.Vertices.Length * sizeof(Vector4), 0);
         return true;
     }
 

@@ -4,7 +4,9 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>The name of a model, kept by whoever describes it. A scene refers to the description, so a wrong name does not compile.</summary>
+/// <summary>
+/// The name of a model, kept by whoever describes it. A scene refers to the description, so a wrong name does not compile.
+/// </summary>
 public class ModelName(string name)
 {
     public string Name { get; } = name;

@@ -23,7 +23,8 @@ public sealed partial class ModelView
     {
         into.Clear();
         foreach (var view in All)
-            if (Vector3.DistanceSquared(view.Owner.Position, centre) < (radius + Widest) * (radius + Widest) && view.IsNear(centre, radius)) into.Add(view);
+            if (Vector3.DistanceSquared(view.Owner.Position, centre) < (radius + Widest) * (radius + Widest) && view.IsNear(centre, radius))
+                into.Add(view);
     }
 
     /// <summary>Whoever looks from one point to the other sees some of it before that.</summary>

@@ -29,7 +29,9 @@ public sealed partial class ModelView : Component
     /// <summary>Which set of atlases its baked light is in; -1 for none.</summary>
     public int LightmapIndex { get; set; } = -1;
 
-    /// <summary>The scale (x, y) and offset (z, w) that lead from its lightmap coordinates into the atlas. It is a value of its own material.</summary>
+    /// <summary>
+    /// The scale (x, y) and offset (z, w) that lead from its lightmap coordinates into the atlas. It is a value of its own material.
+    /// </summary>
     public Vector4 LightmapPlace
     {
         get => SharedMaterial.Get("lightmapPlace");

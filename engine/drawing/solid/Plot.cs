@@ -20,7 +20,8 @@ readonly record struct Plot(int First, int Count, Vector3 Centre, Vector3 Half)
         var (indices, vertices) = (level.Indices, level.Vertices);
         if (indices.Length < 3 * Least) return ([], indices);
         var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
-        foreach (ref readonly var vertex in vertices.AsSpan()) (min, max) = (Vector3.MinNative(min, vertex.Position), Vector3.MaxNative(max, vertex.Position));
+        foreach (ref readonly var vertex in vertices.AsSpan())
+            (min, max) = (Vector3.MinNative(min, vertex.Position), Vector3.MaxNative(max, vertex.Position));
         var (columns, rows) = ((int)((max.X - min.X) / Side) + 1, (int)((max.Z - min.Z) / Side) + 1);
         if (columns * rows < 4) return ([], indices);
 

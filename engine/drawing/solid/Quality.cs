@@ -1,6 +1,8 @@
 namespace Engine;
 
-/// <summary>How much a picture may cost. The game picks a step for the machine, and <see cref="Pace"/> a lower one where it is too slow.</summary>
+/// <summary>
+/// How much a picture may cost. The game picks a step for the machine, and <see cref="Pace"/> a lower one where it is too slow.
+/// </summary>
 public sealed record Quality(string Name)
 {
     /// <summary>The lowest first.</summary>
@@ -10,12 +12,14 @@ public sealed record Quality(string Name)
         new("Low") { Detail = 1.3f, Smallest = 3.5f, MostTriangles = 70_000, Cost = 1.3, HasSoftShadows = true, MostPixels = 2_100_000 },
         new("High")
         {
-            Detail = 1, Smallest = 2.5f, MostTriangles = 110_000, Cost = 1.8, HasSoftShadows = true, LightsPixels = true, MostPixels = 3_700_000,
+            Detail = 1, Smallest = 2.5f, MostTriangles = 110_000, Cost = 1.8, HasSoftShadows = true,
+            LightsPixels = true, MostPixels = 3_700_000,
             FigureShadowReach = 14,
         },
         new("Highest")
         {
-            Detail = 0.7f, Smallest = 1.5f, MostTriangles = 150_000, Cost = 2.4, HasSoftShadows = true, LightsPixels = true, SmoothsEdges = true,
+            Detail = 0.7f, Smallest = 1.5f, MostTriangles = 150_000, Cost = 2.4, HasSoftShadows = true,
+            LightsPixels = true, SmoothsEdges = true,
             ShadowSize = 2048, FigureShadowSize = 1536, FigureShadowReach = 16,
         },
     ];
@@ -34,7 +38,9 @@ public sealed record Quality(string Name)
         return false;
     }
 
-    /// <summary>How many times as much work it is as the lowest, for a processor that draws. A graphics card has less to do for the finer ones.</summary>
+    /// <summary>
+    /// How many times as much work it is as the lowest, for a processor that draws. A graphics card has less to do for the finer ones.
+    /// </summary>
     public double Cost { get; init; } = 1;
     /// <summary>In a larger window the world is drawn smaller and stretched to fit; the interface stays sharp.</summary>
     public int MostPixels { get; init; } = int.MaxValue;

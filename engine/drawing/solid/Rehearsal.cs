@@ -28,7 +28,8 @@ static class Rehearsal
                 {
                     if (done.Add((finish, batch.Material.Texture, hasBones, isSheer, shade))) Draw(batch, hasBones, isSheer, shade);
                     // Any plain thing may be faded out.
-                    if (finish == Material.Plain.Finish && done.Add((finish, null, hasBones, true, shade))) Draw(batch, hasBones, isSheer: true, shade);
+                    if (finish == Material.Plain.Finish && done.Add((finish, null, hasBones, true, shade)))
+                        Draw(batch, hasBones, isSheer: true, shade);
                 }
             }
         }

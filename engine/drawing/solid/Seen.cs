@@ -80,7 +80,8 @@ sealed class Seen
 
     /// <summary>Half of the box around a box that was turned, along the axes of the world.</summary>
     public static Vector3 HalfIn(in Matrix4x4 toWorld, Vector3 half) =>
-        Vector4.Abs(toWorld.X).AsVector3() * half.X + Vector4.Abs(toWorld.Y).AsVector3() * half.Y + Vector4.Abs(toWorld.Z).AsVector3() * half.Z;
+        Vector4.Abs(toWorld.X).AsVector3() * half.X + Vector4.Abs(toWorld.Y).AsVector3() * half.Y
+            + Vector4.Abs(toWorld.Z).AsVector3() * half.Z;
 
     void Replace(ModelView view)
     {

@@ -71,7 +71,8 @@ static partial class Shadows
 
     public static void Open()
     {
-        const string head = "#version 330\n", vertex = SolidShaders.Place + SolidShaders.ShadowVertex, fragment = head + SolidShaders.ShadowFragment;
+        const string head = "#version 330\n", vertex = SolidShaders.Place + SolidShaders.ShadowVertex,
+            fragment = head + SolidShaders.ShadowFragment;
         rigid = ShaderProgram.Compile("shadow", head + vertex, fragment);
         skinned = ShaderProgram.Compile("figure's shadow", head + "#define SKINNED\n" + vertex, fragment);
     }
@@ -206,7 +207,8 @@ static partial class Shadows
             var width = Math.Min(Math.Abs(step), length - done);
             var at = step > 0 ? length - done - width : done;
             var strip = x != 0 ? to with { X = to.X + at, Width = width } : to with { Y = to.Y + at, Height = width };
-            Copy(strip.Left - x, strip.Top - y, strip.Right - x, strip.Bottom - y, strip.Left, strip.Top, strip.Right, strip.Bottom, DepthBits);
+            Copy(strip.Left - x, strip.Top - y, strip.Right - x, strip.Bottom - y, strip.Left, strip.Top,
+                strip.Right, strip.Bottom, DepthBits);
         }
         return to;
     }
@@ -300,5 +302,6 @@ static partial class Shadows
 
     // The package declares this one without its parameters.
     [LibraryImport("raylib", EntryPoint = "rlBlitFramebuffer")]
-    private static partial void Copy(int fromLeft, int fromBottom, int fromRight, int fromTop, int left, int bottom, int right, int top, int what);
+    private static partial void Copy(int fromLeft, int fromBottom, int fromRight, int fromTop, int left,
+        int bottom, int right, int top, int what);
 }

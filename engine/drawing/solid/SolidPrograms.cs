@@ -58,10 +58,12 @@ static class SolidPrograms
             {(finish.Outshines ? "#define OUTSHINES" : "")}
 
             """;
-        var both = head + SolidShaders.Air + LightShaders.Light + GroundShade.Shader + LightShaders.Shadow + SolidShaders.Finish + finish.Values;
+        var both = head + SolidShaders.Air + LightShaders.Light + GroundShade.Shader + LightShaders.Shadow + SolidShaders.Finish
+            + finish.Values;
         var isByPixel = kind.LightsPixels || finish.IsFine;
         return ShaderProgram.Compile(finish.Name,
-            both + finish.AtCorners + (isByPixel ? "" : finish.Code) + SolidShaders.Place + SolidShaders.Passed.Replace("passed", "out") + SolidShaders.Vertex,
+            both + finish.AtCorners + (isByPixel ? "" : finish.Code) + SolidShaders.Place + SolidShaders.Passed.Replace("passed", "out")
+                + SolidShaders.Vertex,
             both + (isByPixel ? finish.Code : "") + SolidShaders.Passed.Replace("passed", "in") + SolidShaders.Fragment);
     }
 

@@ -70,7 +70,8 @@ static class WorldBuffer
             if (smooths == Smooths) return program;
             program?.Unload();
             smooths = Smooths;
-            return program = ShaderProgram.Compile("whole picture", Vertex, smooths == true ? Fragment.Replace("330\n", "330\n#define SMOOTH\n") : Fragment);
+            return program = ShaderProgram.Compile("whole picture", Vertex,
+                smooths == true ? Fragment.Replace("330\n", "330\n#define SMOOTH\n") : Fragment);
         }
     }
 

@@ -11,7 +11,8 @@ public static class Atlas
         while ((places = Arrange(parts, scale, padding, side)) == null)
         {
             if (side < largest) side = Math.Min(2 * side, largest);
-            else if ((scale *= 0.9f) < 1e-4f) throw new InvalidDataException($"{parts.Count} textures don't fit into {largest} x {largest} pixels.");
+            else if ((scale *= 0.9f) < 1e-4f)
+                throw new InvalidDataException($"{parts.Count} textures don't fit into {largest} x {largest} pixels.");
         }
 
         var pixels = new Colour[side * side];
