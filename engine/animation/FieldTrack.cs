@@ -26,7 +26,8 @@ public sealed class FieldTrack<TComponent, TValue>(Expression<Func<TComponent, T
         var value = Expression.Parameter(typeof(TValue));
         try
         {
-            return Expression.Lambda<Action<TComponent, TValue>>(Expression.Assign(field.Body, value), field.Parameters[0], value).Compile();
+            var assignment = Expression.Assign(field.Body, value);
+            return Expression.Lambda<Action<TComponent, TValue>>(assignment, field.Parameters[0], value).Compile();
         }
         catch (ArgumentException)
         {
