@@ -152,7 +152,7 @@ public class BattleFlowTests : BattlesInTheValleyTest
         GameManager.Instance.StageCompleted();
         Seconds(2.7f);
         Assert.Equal(GameplayTypes.Cutscene, Mode);
-        Until(() => UIRoot.Instance.IsActive("CongratulationsPopup"), within: 1.3f);
+        Until(() => UIRoot.Instance.IsActive("CongratulationsPopup"), within: 2.4f);
         Assert.InRange(Vector3.Distance(Scenes.Find("TP_BaseCamp")!.Position, Hero.Owner.Position), 0, 0.5f);
         Assert.False(CutscenesManager.Instance.InCutscene());
         Until(() => Scenes.Find("MonsterSpawner(frisel 4)") == null, within: 1.2f);

@@ -62,7 +62,7 @@ public sealed partial class UIManager
         return true;
     }
 
-    /// <summary>Where he fights or is on his way, each press counts.</summary>
-    bool IsPartOfPlay(UIButton button) =>
-        (ActivePage is { IsMenu: false, Owner: var page } && IsBelow(button, page)) || button.Get<UIFlyingButton>() != null;
+    /// <summary>Where he fights, listens or is on his way, each press counts.</summary>
+    bool IsPartOfPlay(UIButton button) => (ActivePage is { IsMenu: false, Owner: var page } && IsBelow(button, page))
+        || (FrontPopup == null && Attention.IsOn(Sight.Talk)) || button.Get<UIFlyingButton>() != null;
 }
