@@ -18,7 +18,7 @@ sealed class FreeHands : Component
 
     protected override void EachFrame()
     {
-        var isAmongFriends = DialogsManager.IfAny is { IsInDialog: true } || (areFree && CutscenesManager.IfAny?.InCutscene() == true);
+        var isAmongFriends = Attention.IsOn(Sight.Talk) || (areFree && Attention.IsOn(Sight.Cutscene));
         var areWanted = isAmongFriends && GameplaysManager.IfAny is { } rules && !FacesAFoe(rules);
         // Whoever else gave him his sword meanwhile did not know that he talks.
         if (areWanted ? !sword.IsActiveSelf : !areFree) return;
@@ -31,7 +31,7 @@ sealed class FreeHands : Component
     }
 
     // Some fights begin and end with words.
-    bool FacesAFoe(GameplaysManager rules) => rules.IsFightGameplay()
-        || (rules.CurrentGameplayType == GameplaysManager.GameplayTypes.Cutscene && rules.CurrentBattleData?.mainBeastGO is { IsActive: true } foe
+    bool FacesAFoe(GameplaysManager rules) => Attention.IsOn(Sight.Fight)
+        || (Attention.IsOn(Sight.Stage) && rules.CurrentBattleData?.mainBeastGO is { IsActive: true } foe
             && Vector3.Distance(foe.Position, Owner.Position) < 12);
 }

@@ -38,7 +38,7 @@ sealed class Load : Component
         {
             var quest = Gathered.GetQuest();
             var isOver = UsedFor is { } work ? work.IsCompleted || work.GetQuest().IsCompleted : quest.IsCompleted;
-            if (isOver || GameplaysManager.IfAny?.CurrentGameplayType != GameplaysManager.GameplayTypes.OpenWorld) return 0;
+            if (isOver || !Attention.IsOn(Sight.Road)) return 0;
             var asked = Gathered.ItemToCollectCount;
             var left = Gathered.IsCompleted || quest.IsCompleted ? asked : Math.Min(asked, Gathered.ItemsCollected);
             if (LastFrom is { IsCompleted: true }) left++;
