@@ -44,7 +44,7 @@ public sealed class WayDown : Component
     }
 
     static bool IsQuiet => WorldGame.CanInteractWithWorld && WorldGame.CanInteractWithChest && WorldGame.Instance.HUD.IsShown()
-        && UIManager.Instance.FrontPopup == null && !UIRoot.Instance.IsOpen("RewardPage");
+        && !Attention.IsOn(Sight.Titles | Sight.Reward);
 
     static IEnumerator<Wait> LeadDown()
     {
@@ -63,7 +63,7 @@ public sealed class WayDown : Component
         CameraManager.IfAny?.StartShake(ShakeTypes.MoreDown, 0.14f, Shakes, 0.5f, 0.5f, true, true);
         yield return Wait.Seconds(Shakes);
         DialogsManager.Instance.ShowDialog("GroundTurnsOver", callerGO: null);
-        while (DialogsManager.Instance.IsInDialog) yield return Wait.Frame;
+        while (Attention.IsOn(Sight.Talk)) yield return Wait.Frame;
         WorldGame.Instance.LockInput();
         UIRoot.Instance.FadeToBlack(Fades);
         yield return Wait.Seconds(Fades + 0.2f);

@@ -71,7 +71,7 @@ public sealed partial class EffectsManager
     public void AddDamageText(Vector3 position, int damage, bool isCritical = false, bool isPlayerHit = false, bool isCharged = false,
         DamageTextElements element = DamageTextElements.None, bool isWeak = false)
     {
-        if (TutorialsManager.IfAny is { InTutorial: true }) return;
+        if (Attention.IsOn(Sight.Teaching)) return;
         var (template, offset, seconds) =
             isCharged ? (PlayerChargedText, default, 1.5f)
             : isPlayerHit ? (PlayerDamageText, new(-1, -1, 0), 0.7f)

@@ -13,7 +13,6 @@ public sealed partial class GameManager
 
     public SceneObject? currentMonsterSpawnerGO => currentMonsterSpawner.OrNone()?.Owner;
 
-    static bool IsInCutscene => CutscenesManager.Instance.InCutscene();
     static bool IsRewardOpen => UIRoot.Instance.IsActive("RewardPage");
 
     void OnSetupNewBattle(SceneObject battleGO)
@@ -61,7 +60,7 @@ public sealed partial class GameManager
 
     void OnBoosterSkip()
     {
-        if (IsInCutscene) isBoosterSkipped = true;
+        if (Attention.IsOn(Sight.Cutscene)) isBoosterSkipped = true;
         else if (afterBoostersGameplay != GameplayTypes.None) GameplaysManager.Instance.OnChangeGameplay(afterBoostersGameplay);
     }
 
@@ -98,7 +97,7 @@ public sealed partial class GameManager
     IEnumerator<Wait> ShowAfterReward(Dialog dialog, bool isDelayed)
     {
         yield return Wait.Seconds(1);
-        while (IsInCutscene || GameplaysManager.Instance.CurrentGameplayType != GameplayTypes.OpenWorld) yield return Wait.Frame;
+        while (Attention.IsOn(Sight.Cutscene) || !Attention.IsOn(Sight.Road)) yield return Wait.Frame;
         while (IsRewardOpen) yield return Wait.Frame;
         if (isDelayed)
         {

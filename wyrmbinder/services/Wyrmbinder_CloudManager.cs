@@ -1,5 +1,4 @@
 using Engine;
-using static Wyrmbinder.GameplaysManager;
 
 namespace Wyrmbinder;
 
@@ -85,8 +84,7 @@ public sealed class Wyrmbinder_CloudManager : Service<Wyrmbinder_CloudManager>
     {
         while (!IsChoiceDue || UIManager.Instance.FrontPopup?.Owner.Name == "CloudPopup") yield return Wait.Frame;
         while (UIManager.Instance.ActivePageName is null or "" or "SplashPage") yield return Wait.Frame;
-        while (GameplaysManager.IfAny is { CurrentGameplayType: not (GameplayTypes.OpenWorld or GameplayTypes.None) }) yield return Wait.Frame;
-        while (TimeManager.Instance.MasterSource.IsPaused) yield return Wait.Frame;
+        while (Manners.CloudChoice.MustWait) yield return Wait.Frame;
         UIRoot.Instance.OpenPopup("CloudPopup");
     }
 }

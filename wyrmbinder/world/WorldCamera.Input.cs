@@ -46,7 +46,7 @@ public sealed partial class WorldCamera
     /// <summary>Turns with the finger that went down beside all buttons. True if it did.</summary>
     bool FollowFingers()
     {
-        var (wasDragged, mayTurn) = (false, m_bInputEnabled && !IsInCutscene);
+        var (wasDragged, mayTurn) = (false, m_bInputEnabled && !IsFlying);
         var touches = Touches.All;
         for (var i = 0; i < touches.Count; i++)
         {
@@ -75,7 +75,7 @@ public sealed partial class WorldCamera
     bool FollowKeys()
     {
         var (side, height) = (0, 0);
-        if (m_bInputEnabled && !IsInCutscene)
+        if (m_bInputEnabled && !IsFlying)
         {
             side = Way(Controls.TurnLeft, Controls.AlsoTurnLeft, Controls.TurnRight, Controls.AlsoTurnRight);
             if (Ysolde.BowEnabled) height = Way(Controls.AimUp, Controls.AlsoAimUp, Controls.AimDown, Controls.AlsoAimDown);

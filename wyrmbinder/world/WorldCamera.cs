@@ -54,7 +54,7 @@ public sealed partial class WorldCamera : CameraType
     public void SetCameraTarget(SceneObject? pTarget) => m_pTarget = pTarget.OrNone() ?? m_pTarget;
 
     static WorldPlayer Jory => WorldGame.Instance.Player;
-    static bool IsInCutscene => Panorama.IsInPanorama || TitleCutscene.IsInCutscene;
+    static bool IsFlying => Attention.IsOn(Sight.LookRound | Sight.TitleRide);
 
     protected override void WhenCreated() =>
         (cameraManager, thingsInTheWay, lens) = (Need<CameraManager>(), new(Need<Camera>()), new(Need<Camera>(), groundLayer));
@@ -85,7 +85,7 @@ public sealed partial class WorldCamera : CameraType
             return;
         }
         var wasDragged = FollowFingers() | FollowKeys();
-        if (IsInCutscene || GetCameraTarget() is not { } target)
+        if (IsFlying || GetCameraTarget() is not { } target)
         {
             LetGoOfEye();
             return;

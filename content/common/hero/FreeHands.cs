@@ -17,7 +17,7 @@ sealed class FreeHands : Component
 
     protected override void EachFrame()
     {
-        var isAmongFriends = DialogsManager.IfAny is { IsInDialog: true } || (areFree && CutscenesManager.IfAny?.InCutscene() == true);
+        var isAmongFriends = Attention.IsOn(Sight.Talk) || (areFree && Attention.IsOn(Sight.Cutscene));
         var areWanted = isAmongFriends && GameplaysManager.IfAny != null && !Foe.IsFaced;
         // Whoever else gave him his sword meanwhile did not know that he talks.
         if (areWanted ? !sword.IsActiveSelf : !areFree) return;

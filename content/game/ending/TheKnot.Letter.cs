@@ -75,7 +75,7 @@ public sealed partial class TheKnot
     /// <summary>The last word, the makers' names, and back to the title.</summary>
     IEnumerator<Wait> Curtain()
     {
-        while (CutscenesManager.Instance.InCutscene()) yield return Wait.Frame;
+        while (Attention.IsOn(Sight.Cutscene)) yield return Wait.Frame;
         WorldGame.Instance.HUD.Owner.SetActive(false);
         UIRoot.Instance.OpenPopup("GameCompletedPopup");
         while (UIRoot.Instance.IsOpen("GameCompletedPopup")) yield return Wait.Frame;

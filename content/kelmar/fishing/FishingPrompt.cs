@@ -31,7 +31,7 @@ public sealed class FishingPrompt : Component
     protected override void EachFrame()
     {
         offered = null;
-        if (WorldGame.IfWorld is { Player.Owner.Position: var hero } hub && hub.HUD.IsShown() && UIRoot.IfAny?.IsAnyPopupOpen() == false)
+        if (WorldGame.IfWorld is { Player.Owner.Position: var hero } hub && hub.HUD.IsShown() && !Attention.IsOn(Sight.Coming))
             foreach (var spot in spots)
                 if (Vector3.Distance(hero, spot.Owner.Position) < Near && hero.Y > spot.Owner.Position.Y - Below && spot.IsInviting) offered = spot;
         button.SetActive(offered != null);

@@ -40,7 +40,7 @@ sealed class Lifeline : Component
 
     /// <summary>Between Ysolde and the hero, wherever they go. Nobody fights with a line round his waist.</summary>
     public static SceneObject OnLand(float width = 0.04f) =>
-        ToTheHero(static () => GameplaysManager.IfAny?.IsFightGameplay() == true ? null : WorldGame.IfAny?.YsoldeNPC?.Owner, width);
+        ToTheHero(static () => Attention.IsOn(Sight.Fight) ? null : WorldGame.IfAny?.YsoldeNPC?.Owner, width);
 
     public static SceneObject ToTheHero(Func<SceneObject?> one, float width = 0.04f) => Between(one, static () => WorldGame.IfWorld?.Player.Owner, width);
 

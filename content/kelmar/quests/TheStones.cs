@@ -122,9 +122,9 @@ public sealed class TheStones(SeaProps props) : Chapter
     // The third comes with the talk about all of them.
     static IEnumerator<Wait> CountAloud()
     {
-        while (CutscenesManager.IfAny?.InCutscene() == true) yield return Wait.Frame;
+        while (Attention.IsOn(Sight.Cutscene)) yield return Wait.Frame;
         var lit = Scenes.FindAll<KeepsShining>(inactiveToo: true).Count(static post => post.IsLit);
-        if (lit < 3 && DialogsManager.IfAny is { IsInDialog: false } talks) talks.ShowDialog(lit == 1 ? "09_One0" : "09_Two0", null);
+        if (lit < 3 && !Attention.IsOn(Sight.Talk)) DialogsManager.IfAny?.ShowDialog(lit == 1 ? "09_One0" : "09_Two0", null);
     }
 
     Cutscene JorySaysPlease(SceneObject answers)

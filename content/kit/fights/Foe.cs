@@ -1,6 +1,5 @@
 using System.Numerics;
 using Wyrmbinder;
-using static Wyrmbinder.GameplaysManager;
 
 namespace Content;
 
@@ -10,7 +9,7 @@ public static class Foe
     const float Near = 12;
 
     // Some fights begin and end with words.
-    public static bool IsFaced => GameplaysManager.IfAny is { } rules && (rules.IsFightGameplay()
-        || (rules.CurrentGameplayType == GameplayTypes.Cutscene && rules.CurrentBattleData?.mainBeastGO is { IsActive: true } foe
-            && Vector3.Distance(foe.Position, GameManager.Instance.playerGO.Position) < Near));
+    public static bool IsFaced => Attention.IsOn(Sight.Fight)
+        || (Attention.IsOn(Sight.Stage) && GameplaysManager.Instance.CurrentBattleData?.mainBeastGO is { IsActive: true } foe
+            && Vector3.Distance(foe.Position, GameManager.Instance.playerGO.Position) < Near);
 }

@@ -16,7 +16,7 @@ public sealed class ZoneBorders : Component
     protected override void EachStep()
     {
         // Behind the title he is not in the world yet.
-        if (WorldGame.IfAny?.PlayerTransform is not { IsActive: true, Position: var at } || TitleCutscene.IsInCutscene) return;
+        if (WorldGame.IfAny?.PlayerTransform is not { IsActive: true, Position: var at } || Attention.IsOn(Sight.TitleRide)) return;
         var (nearest, least) = (current, current < 0 ? float.MaxValue : Places[current].Away(at.X, at.Z) - Slack);
         for (var i = 0; i < Places.Length; i++)
             if (Places[i].Away(at.X, at.Z, least) is var away && away < least) (nearest, least) = (i, away);

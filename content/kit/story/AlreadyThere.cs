@@ -19,7 +19,7 @@ public sealed class AlreadyThere : Component
     public static SceneObject With(SceneObject figure, SceneObject fight) =>
         Create(figure, () => fight is { IsDestroyed: false, IsActive: true } && fight.Get<MonsterSpawner>() is IGoal { IsOver: false } and var spawner && !IsFighting(spawner));
 
-    static bool IsFighting(IGoal spawner) => GameplaysManager.IfAny is { CurrentGameplayType: not GameplaysManager.GameplayTypes.OpenWorld, CurrentBattleData: { } battle }
+    static bool IsFighting(IGoal spawner) => !Attention.IsOn(Sight.Road) && GameplaysManager.IfAny is { CurrentBattleData: { } battle }
         && battle.Owner.GetAbove<MonsterSpawner>() == spawner;
 
     static SceneObject Create(SceneObject figure, Func<bool> isHisTurn)

@@ -68,8 +68,7 @@ public abstract partial class Chapter
     static IEnumerator<Wait> CueAfterTheScene(Stagehand hand)
     {
         // Scenes pause for their talks, and the last one of a world leaves its picture standing.
-        while (QuestManager.IfAny is { IsTelling: true } || DialogsManager.IfAny is { IsInDialog: true }
-            || GameplaysManager.IfAny?.CurrentGameplayType != GameplaysManager.GameplayTypes.OpenWorld) yield return Wait.Frame;
+        while (Attention.IsOn(Sight.Sequel | Sight.Talk) || !Attention.IsOn(Sight.Road)) yield return Wait.Frame;
         hand.OnCue();
     }
 

@@ -27,9 +27,6 @@ public abstract partial class Chapter
     /// <summary>The player steers Ysolde in this quest.</summary>
     protected static QuestPart YsoldeAlone => new(static (quest, _) => quest.YsoldeOnlyQuest = true);
 
-    /// <summary>Who is beaten during this quest, or leaves the world, does the one before it again.</summary>
-    protected static QuestPart InOneGo => new(static (quest, _) => quest.IsNullable = true);
-
     /// <summary>It runs beside the quest above it, and the next one waits for both. The book has room for three.</summary>
     protected static QuestPart Alongside { get; } = new(static (_, _) => { });
 

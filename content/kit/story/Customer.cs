@@ -12,7 +12,7 @@ sealed class Customer : Component
     protected override void EachFrame()
     {
         if (QuestManager.IfAny is not { } story) return;
-        var isThere = story.IsActive(Task) || (Figure.IsActiveSelf && (story.IsTelling || DialogsManager.IfAny is { IsInDialog: true }));
+        var isThere = story.IsActive(Task) || (Figure.IsActiveSelf && Attention.IsOn(Sight.Sequel | Sight.Talk));
         if (isThere != Figure.IsActiveSelf) Figure.SetActive(isThere);
     }
 }

@@ -33,8 +33,7 @@ static class FaceToFace
             GameManager.IfAny?.Start(WatchAlone(loner, eye));
     }
 
-    static bool IsOnTheRoad => GameplaysManager.IfAny?.CurrentGameplayType == GameplaysManager.GameplayTypes.OpenWorld
-        && CutscenesManager.IfAny?.InCutscene() != true;
+    static bool IsOnTheRoad => Attention.IsOn(Sight.Road) && !Attention.IsOn(Sight.Cutscene);
 
     static IEnumerator<Wait> Watch(SceneObject hero, SceneObject her, WorldCamera camera, Actor? whom, bool throughout)
     {
@@ -45,7 +44,7 @@ static class FaceToFace
         follower?.StayStill = true;
         // The line that this comes with is only about to be shown.
         yield return Wait.Frame;
-        while (DialogsManager.IfAny is { IsInDialog: true, CurrentDialog: { } line } && IsOnTheRoad)
+        while (Attention.IsOn(Sight.Talk) && IsOnTheRoad && DialogsManager.IfAny is { CurrentDialog: { } line })
         {
             if (line != said)
             {
@@ -80,7 +79,7 @@ static class FaceToFace
         var (said, teller) = (default(Dialog), default(Talker));
         yield return Wait.Frame;
         Wyrmbinder.Ysolde.DontRotate = true;
-        while (DialogsManager.IfAny is { IsInDialog: true, CurrentDialog: { } line } && IsOnTheRoad)
+        while (Attention.IsOn(Sight.Talk) && IsOnTheRoad && DialogsManager.IfAny is { CurrentDialog: { } line })
         {
             if (line != said)
             {
@@ -112,7 +111,7 @@ static class FaceToFace
         if (DialogsManager.IfAny is not { CurrentDialog.DialogPortraitType: JORY }) yield break;
         if (TalkView.InTheFace(hero.Position, hero.Forward) is not { } view) yield break;
         Lead(camera, view, isCut: true);
-        while (DialogsManager.IfAny is { IsInDialog: true } && IsOnTheRoad) yield return Wait.Frame;
+        while (Attention.IsOn(Sight.Talk) && IsOnTheRoad) yield return Wait.Frame;
         camera.StopCamAnim();
         if (IsOnTheRoad) camera.Restore(0, bInstantRestore: true);
     }

@@ -37,10 +37,9 @@ sealed class Hands : Component
     bool IsRunning => hero != null ? hero.State != WorldPlayer.States.IDLE : figure!.IsSet("Running");
 
     /// <summary>He does not run about then, but finishes what is before him.</summary>
-    static bool IsTalking => DialogsManager.IfAny is { IsInDialog: true };
+    static bool IsTalking => Attention.IsOn(Sight.Talk);
 
-    static bool IsInTheOpen =>
-        GameplaysManager.IfAny?.CurrentGameplayType == GameplaysManager.GameplayTypes.OpenWorld && CutscenesManager.IfAny?.InCutscene() != true;
+    static bool IsInTheOpen => Attention.IsOn(Sight.Road) && !Attention.IsOn(Sight.Cutscene);
 
     public void Do(Task task)
     {

@@ -2,7 +2,6 @@ using System.Numerics;
 using Engine;
 using Workshop;
 using Wyrmbinder;
-using static Wyrmbinder.GameplaysManager;
 
 namespace Content;
 
@@ -51,8 +50,7 @@ public sealed class Load : Component
             var quest = Gathered.GetQuest();
             var isOver = UsedFor is { } work ? work.IsCompleted || work.GetQuest().IsCompleted : quest.IsCompleted;
             // Nobody fights with it on his back.
-            if (isOver || Foe.IsFaced) return 0;
-            if (GameplaysManager.IfAny?.CurrentGameplayType is not (GameplayTypes.OpenWorld or GameplayTypes.Cutscene)) return 0;
+            if (isOver || Foe.IsFaced || !Attention.IsOn(Sight.Road | Sight.Stage)) return 0;
             var asked = Gathered.ItemToCollectCount;
             var left = Gathered.IsCompleted || quest.IsCompleted ? asked : Math.Min(asked, Gathered.ItemsCollected);
             if (LastFrom is { IsCompleted: true }) left++;

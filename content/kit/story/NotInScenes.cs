@@ -8,7 +8,7 @@ public sealed class NotInScenes : Component
 {
     protected override void EachFrame()
     {
-        var isThere = DialogsManager.IfAny is not { IsInDialog: true } && GameplaysManager.IfAny is not { CurrentGameplayType: GameplaysManager.GameplayTypes.Cutscene };
+        var isThere = !Attention.IsOn(Sight.Talk | Sight.Stage);
         Get<ModelView>()?.Enabled = isThere;
         Get<Particles>()?.Enabled = isThere;
     }

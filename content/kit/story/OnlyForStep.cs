@@ -25,5 +25,5 @@ sealed class OnlyForStep : Component
         if (!Owner.IsDestroyed) Check();
     }
 
-    static bool IsTalkAhead => QuestManager.IfAny is { IsTelling: true } || DialogsManager.IfAny is { IsInDialog: true };
+    static bool IsTalkAhead => Attention.IsOn(Sight.Sequel | Sight.Talk);
 }

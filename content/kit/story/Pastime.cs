@@ -18,7 +18,7 @@ sealed class Pastime : Component
 
     protected override void EachFrame()
     {
-        if (Time.Now < next || DialogsManager.IfAny is { IsInDialog: true }) return;
+        if (Time.Now < next || Attention.IsOn(Sight.Talk)) return;
         var (state, seconds) = Round[place];
         body?.CrossFadeFor(state, SecondsToBlend);
         (place, next) = ((place + 1) % Round.Length, Time.Now + seconds);

@@ -41,7 +41,7 @@ public sealed class Towed : Component
         var isUnderWay = Since.IsCompleted && !IsDelivered;
         if (isUnderWay != line.IsActiveSelf) Show();
         if (!isUnderWay || WorldGame.IfAny?.PlayerTransform is not { } hero) return;
-        if (GameplaysManager.IfAny?.CurrentGameplayType == GameplaysManager.GameplayTypes.OpenWorld && Vector3.Distance(hero.Position, To.At) < Within)
+        if (Attention.IsOn(Sight.Road) && Vector3.Distance(hero.Position, To.At) < Within)
         {
             DataManager.SetGenericData(Deed, wasDelivered = true);
             Show();

@@ -16,7 +16,7 @@ public sealed class OutOfHerWay : Component
 
     protected override void EachFrameLate()
     {
-        var isTalk = DialogsManager.IfAny is { IsInDialog: true };
+        var isTalk = Attention.IsOn(Sight.Talk);
         if (!Wyrmbinder.Ysolde.BowEnabled || isTalk) Show(ref him);
         else if (him == null && WorldGame.IfWorld?.Player.Owner is { } hero && Vector3.Distance(hero.Position, Owner.Position) < TooNear) him = Hide(hero);
 

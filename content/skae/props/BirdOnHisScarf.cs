@@ -20,7 +20,7 @@ sealed class BirdOnHisScarf : Component
 
     protected override void EachFrame()
     {
-        var isWithHim = !Quest.IsCompleted && Quest.StepsCompleted == Step && GameplaysManager.IfAny?.CurrentGameplayType == GameplaysManager.GameplayTypes.OpenWorld;
+        var isWithHim = !Quest.IsCompleted && Quest.StepsCompleted == Step && Attention.IsOn(Sight.Road);
         if (isWithHim == bird.IsActiveSelf) return;
         bird.SetActive(isWithHim);
         if (!isWithHim || WorldGame.IfAny?.PlayerTransform.GetBelow<Animator>(inactiveToo: true) is not { } hero) return;

@@ -43,7 +43,7 @@ public sealed class LightSleepers : Component
         var speed = Vector3.Distance(player.Position, playerWas) / MathF.Max(Time.Delta, 0.001f);
         playerWas = player.Position;
         if (woken != null) Watch(woken, player);
-        else if (seconds > Pause && GameplaysManager.IfAny?.CurrentGameplayType == GameplaysManager.GameplayTypes.OpenWorld) Listen(player, speed);
+        else if (seconds > Pause && Attention.IsOn(Sight.Road)) Listen(player, speed);
     }
 
     void Listen(SceneObject player, float speed)

@@ -53,7 +53,7 @@ static class SpectersGrin
 
         protected override void EachFrame()
         {
-            var isSeen = GameplaysManager.IfAny?.CurrentGameplayType != GameplaysManager.GameplayTypes.OpenWorld;
+            var isSeen = !Attention.IsOn(Sight.Road);
             if (isSeen == wasSeen) return;
             wasSeen = isSeen;
             Grin.SetActive(!isSeen);

@@ -32,7 +32,7 @@ sealed class WatchedShot : Component
     // The scene may have been cut short before it came to that.
     protected override void EachFrame()
     {
-        if (!isPulled || CutscenesManager.IfAny?.InCutscene() == true) return;
+        if (!isPulled || Attention.IsOn(Sight.Cutscene)) return;
         Fire();
         Enabled = false;
     }
@@ -42,7 +42,7 @@ sealed class WatchedShot : Component
         var film = GameManager.IfAny?.cameraGO.Get<CutsceneCamera>();
         var (ahead, gate) = (Owner.Forward, Owner.Position + Owner.Forward * Siege.Range + new Vector3(0, 1.5f, 0));
         var eye = default(Vector3?);
-        for (var flown = 0f; flown < seconds && Barrel is { } barrel && CutscenesManager.IfAny?.InCutscene() == true; flown += Time.Delta)
+        for (var flown = 0f; flown < seconds && Barrel is { } barrel && Attention.IsOn(Sight.Cutscene); flown += Time.Delta)
         {
             var goal = barrel.Position - ahead * Behind + new Vector3(0, Above, 0);
             eye = eye is { } last ? Vector3.Lerp(last, goal, Math.Min(1, Follows * Time.Delta)) : goal;

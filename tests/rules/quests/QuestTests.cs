@@ -241,7 +241,7 @@ public class QuestTests : StoryTest
         Begin(() =>
         {
             Quest("01_Climb", "Climb", WhileAtIt(Call(() => begun++)), Explore("Up.", east), Blocks(), ReadyForABoss);
-            Quest("02_Jump", "Jump", InOneGo, Reach("Down.", west));
+            Quest("02_Jump", "Jump", Reach("Down.", west)).IsNullable = true;
         });
         CloseBook();
         // What the boss asks for has not taken the place of the other.

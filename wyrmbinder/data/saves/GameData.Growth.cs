@@ -37,16 +37,12 @@ public static partial class GameData
     /// <summary>Tells of the new level as soon as the player has time for it.</summary>
     static IEnumerator<Wait> TryToLevelUp()
     {
-        while (WorldGame.Instance.CurrentFishingSpot is { Enabled: true } || IsRewardOpen || Ysolde.BowEnabled || IsOpen("ArtifactCollectedMenu"))
-            yield return Wait.Frame;
+        while (Manners.LevelUp.MustWait) yield return Wait.Frame;
         GameManager.Instance.playerGO.Needed().Send(Messages.OnLevelUp, required: true);
         // Only the popup allows pauses again, so a world without it must not forbid them.
         (UILevelUpPopup.ShowAnim, UILevelUpPopup.CanShowPausePopup) = (true, WorldGame.Instance.LevelUpPopup == null);
         GameManager.Instance.uiGO.Needed().Send(Messages.OpenPopup, "LevelUpPopup");
     }
-
-    // Also while a pause covers it, or the next one waits.
-    static bool IsRewardOpen => IsOpen("RewardPage") || UIRoot.IfAny?.IsOpen("RewardPage") == true;
 
     /// <summary>The value of a reward in experience.</summary>
     public static int CalculateExp(int value) => value;

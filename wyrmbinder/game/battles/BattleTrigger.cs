@@ -10,7 +10,7 @@ public sealed class BattleTrigger : Component
 
     bool isWaiting;
 
-    static bool IsTalk => DialogsManager.IfAny is { IsInDialog: true };
+    static bool IsTalk => Attention.IsOn(Sight.Talk);
 
     public void ActivateBattle() => Owner.Parent.Needed().Send(Messages.OnBattleTriggered);
 

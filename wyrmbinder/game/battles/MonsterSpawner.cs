@@ -157,7 +157,7 @@ public sealed class MonsterSpawner : Component, IGoal
             Owner.Destroy();
             return;
         }
-        if (dontHideForDist || Now < nextUpdateTime || GameplaysManager.Instance.CurrentGameplayType != GameplaysManager.GameplayTypes.OpenWorld) return;
+        if (dontHideForDist || Now < nextUpdateTime || !Attention.IsOn(Sight.Road)) return;
         // Spawners take turns.
         nextUpdateTime = Now + 0.12f + 0.02f * Chance.Range(0, 11);
         if (Vector3.DistanceSquared(WorldGame.Instance.PlayerTransform.Position, Owner.Position) > visibleDistance * visibleDistance) Hide();

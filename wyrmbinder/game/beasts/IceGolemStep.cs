@@ -9,7 +9,7 @@ public sealed class IceGolemStep : Component
 
     public void GolemStep()
     {
-        if (stepClips.Length == 0 || GameplaysManager.Instance.CurrentGameplayType != GameplaysManager.GameplayTypes.OpenWorld) return;
+        if (stepClips.Length == 0 || !Attention.IsOn(Sight.Road)) return;
         var source = Need<AudioSource>();
         source.Clip = stepClips[Chance.Range(0, stepClips.Length)];
         GameAudioManager.Instance.Play3DSound(source);

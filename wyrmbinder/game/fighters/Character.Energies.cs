@@ -57,7 +57,7 @@ public sealed partial class Character
 
     void OnHealthDamage(int damage)
     {
-        if (TutorialsManager.IfAny is { InTutorial: true }) return;
+        if (Attention.IsOn(Sight.Teaching)) return;
         if (!IsBeast)
         {
             Rules.Send(Messages.OnAddPlayerDamage, damage, required: true);
@@ -112,7 +112,7 @@ public sealed partial class Character
 
     void OnStunDamage(float damage)
     {
-        if (TutorialsManager.IfAny is { InTutorial: true }) return;
+        if (Attention.IsOn(Sight.Teaching)) return;
         stunEnergy = Math.Max(stunEnergy - damage, 0);
         if (stunEnergy <= 0) Owner.Send(Messages.OnNotifyStun);
     }

@@ -79,5 +79,5 @@ public sealed partial class PlayerFightLogic : FightLogic
 
     void MoveCamera(Vector3 target, Vector3 source, EasingTypes ease, float seconds) => fightCamera.OnMoveTargetAndSourcePlayer(target, source, ease, seconds);
     void ResetCamera(float seconds = 0.85f) => fightCamera.OnResetPlayerTargetSource(EasingTypes.EaseOutCubic, seconds);
-    static bool IsInTutorial => TutorialsManager.IfAny is { InTutorial: true };
+    static bool IsInTutorial => Attention.IsOn(Sight.Teaching);
 }

@@ -25,7 +25,7 @@ public sealed partial class GameplaysManager
     static IEnumerator<Wait> GCForEnemy(ID id)
     {
         yield return Wait.Seconds(1);
-        while (CutscenesManager.Instance.InCutscene()) yield return Wait.Frame;
+        while (Attention.IsOn(Sight.Cutscene)) yield return Wait.Frame;
         if (AchievementFor(id) is { } achievement) GameCenterAchievements.IfAny?.AchievementEvent(achievement, 1);
     }
 

@@ -33,7 +33,7 @@ public sealed partial class GameplaysManager : Manager<GameplaysManager>
     static SceneObject HeroObject => GameManager.Instance.playerGO;
     static Ysolde? Companion => WorldGame.Instance.YsoldeNPC.OrNone();
     static UIPage? BattlePage => UIManager.Instance.ActivePage is { Owner.Name: "IngamePage" } page ? page : null;
-    static bool IsInTutorial => TutorialsManager.IfAny is { InTutorial: true };
+    static bool IsInTutorial => Attention.IsOn(Sight.Teaching);
 
     /// <summary>A fight is on, or about to begin.</summary>
     public bool IsFightGameplay() => CurrentGameplayType is GameplayTypes.Fight or GameplayTypes.Throw or GameplayTypes.Resist or GameplayTypes.KillQTE

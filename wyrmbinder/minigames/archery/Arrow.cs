@@ -84,7 +84,7 @@ public sealed class Arrow : Component
         {
             ProtectiveArrowBubbleAdviceShown = true;
             DialogsManager.Instance.ShowDialog("ProtectiveBubbleDialog", Owner);
-            if (DialogsManager.Instance.IsInDialog) WorldGame.Instance.BowHUD.Needed().Owner.SetActive(false);
+            if (Attention.IsOn(Sight.Talk)) WorldGame.Instance.BowHUD.Needed().Owner.SetActive(false);
         }
         Effects.AddCachedEffect(bubble.Position, SkaeEffects.Instance.ProtectiveBubbleFX, 1, cache: true, bubble.Rotation);
         Effects.AddCachedEffect(at, SkaeEffects.Instance.ProtectiveBubbleFXSmash, 0.3f, cache: true);

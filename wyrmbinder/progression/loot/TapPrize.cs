@@ -88,8 +88,7 @@ static class TapPrize
     static IEnumerator<Wait> HandOver(Due due)
     {
         yield return Wait.Seconds(1);
-        // With the same tap a task may end, about which somebody has something to say.
-        while (Attention.IsOn(Sight.Praise | Sight.Talk | Sight.Watching)) yield return Wait.Frame;
+        while (Manners.FoundPiece.MustWait) yield return Wait.Frame;
         var piece = due.Piece;
         due.Settle();
         WorldGame.Instance.GenericHUD.CollectedArtifact(piece);

@@ -23,13 +23,6 @@ public sealed partial class QuestManager
     /// <summary>What follows a step has yet to begin.</summary>
     public bool IsTelling => telling.Exists(static routine => !routine.IsDone);
 
-    /// <summary>The book must not open over what the player is watching or doing.</summary>
-    internal static bool IsStoryGoingOn => Attention.IsOn(Sight.Watching | Sight.Words | Sight.Dark)
-        // Its prize would wait behind the book, and the book for its end.
-        || BowChallengesManager.IsRunning
-        // Nobody is told to do what he has just done.
-        || IfAny?.ActiveQuests.Exists(static quest => quest.GetCurrentStep() is { IsCompleting: true }) == true;
-
     public void SkipFirst(UIButton button) => SkipQuest(0);
     public void SkipSecond(UIButton button) => SkipQuest(1);
     public void SkipThird(UIButton button) => SkipQuest(2);
@@ -95,7 +88,7 @@ public sealed partial class QuestManager
     {
         // Whoever picked the quests may begin a scene in the same breath.
         do yield return Wait.Frame;
-        while (IsTelling || IsStoryGoingOn || Book?.Need<UIAnimatedPopup>() is { IsClosing: true });
+        while (IsTelling || Manners.QuestBook.MustWait || Book?.Need<UIAnimatedPopup>() is { IsClosing: true });
         if (!DontShowQuestMenu && Book is { } book)
         {
             book.Need<UIAnimatedPopup>().Delay = QuestMenuDelay;

@@ -15,9 +15,6 @@ public sealed partial class QuestStep
 
     static bool IsInDialog => Attention.IsOn(Sight.Talk);
 
-    /// <summary>The player has something else before his eyes. A talk does not count: what follows a step comes straight after it.</summary>
-    static bool IsPlayerBusy => Attention.IsOn(Sight.Fight | Sight.Find | Sight.Coming) || (Attention.IsOn(Sight.Scene) && !IsInDialog);
-
     /// <summary>With the last fish he leaves the water.</summary>
     bool IsPackingUp => Type == StepType.FISH && WorldGame.Instance.CurrentFishingSpot.OrNone() is { Enabled: true };
 
@@ -73,7 +70,7 @@ public sealed partial class QuestStep
     // It waits where popups do, at the end of the frame, and has its turn there before the step's own reward.
     IEnumerator<Wait> WhatFollows()
     {
-        while (IsPlayerBusy || IsPackingUp) yield return Wait.FrameEnd;
+        while (Manners.WhatFollowsAStep.MustWait || IsPackingUp) yield return Wait.FrameEnd;
         if (DialogAfterQuest is { } talk)
         {
             while (IsInDialog) yield return Wait.FrameEnd;

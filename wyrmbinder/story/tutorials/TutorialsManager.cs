@@ -139,7 +139,7 @@ public sealed class TutorialsManager : Manager<TutorialsManager>
         for (var i = 0; i < frames; i++) yield return Wait.FrameEnd;
         yield return Wait.Seconds(Math.Max(0, delay));
         if (TutorialsEnabled && Template(name) is { IsPatient: true } template && IsDue(template))
-            while (!template.HasItsMoment || Attention.IsOn(Sight.Teaching | Sight.Coming | Sight.Menu)) yield return Wait.Frame;
+            while (!template.HasItsMoment || Manners.PatientLesson.MustWait) yield return Wait.Frame;
         ShowTutorial(name);
     }
 

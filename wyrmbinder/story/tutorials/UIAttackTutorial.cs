@@ -30,7 +30,7 @@ public sealed class UIAttackTutorial : FightTutorial
         if (!HasLingered()) return;
         Next();
         // The next lesson would wake the beast, if there were one.
-        if (TutorialsManager.IfAny is { InTutorial: false }) TellBeast(Messages.OnRestartBeastAttacking);
+        if (!Attention.IsOn(Sight.Teaching)) TellBeast(Messages.OnRestartBeastAttacking);
     }
 
     void AttackedInTutorial() => CountSuccess();

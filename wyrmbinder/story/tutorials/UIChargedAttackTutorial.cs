@@ -34,7 +34,7 @@ public sealed class UIChargedAttackTutorial : FightTutorial
     {
         UITutorialComplete.CompleteText = LocalizationsManager.GetLocaleString("tutorial_ready_to_fight");
         do yield return Wait.FrameEnd;
-        while (TutorialsManager.IfAny is { InTutorial: true });
+        while (Attention.IsOn(Sight.Teaching));
         TellBeast(Messages.OnRestartBeastAttacking);
     }
 

@@ -18,8 +18,7 @@ public sealed class UICollectablesTutorial : Tutorial
 
     SceneObject? Plant => plantToHide ??= Scenes.Find(Herb);
 
-    // Nobody is hurt during a lesson, so it must not be taken along into a fight.
-    internal override bool HasItsMoment => !GameplaysManager.Instance.IsFightGameplay() && (Plant != null || Nearest() != null);
+    internal override bool HasItsMoment => !Manners.PickingLesson.MustWait && (Plant != null || Nearest() != null);
 
     protected override void WhenEnabled()
     {

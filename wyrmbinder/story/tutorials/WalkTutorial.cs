@@ -1,13 +1,11 @@
 using Engine;
-using static Wyrmbinder.GameplaysManager;
 
 namespace Wyrmbinder;
 
 /// <summary>A lesson in getting about. It makes room for all that happens in the world, and comes back afterwards.</summary>
 public abstract class WalkTutorial : Tutorial
 {
-    internal override bool HasItsMoment => Mode == GameplayTypes.OpenWorld
-        && !Attention.IsOn(Sight.Scene | Sight.Talk | Sight.Praise | Sight.Popup);
+    internal override bool HasItsMoment => Attention.IsOn(Sight.Road) && !Manners.WalkingLesson.MustWait;
 
     internal override bool IsPatient => true;
 

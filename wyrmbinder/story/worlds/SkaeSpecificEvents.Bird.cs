@@ -126,7 +126,7 @@ public sealed partial class SkaeSpecificEvents
         yield return Wait.Seconds(0.4f);
         UIRoot.Instance.FadeToTransparent(1);
         Award(AchievementType.SurviveSkaeFirstTime_ID);
-        while (DialogsManager.Instance.IsInDialog) yield return Wait.Frame;
+        while (Attention.IsOn(Sight.Talk)) yield return Wait.Frame;
         QuestManager.Instance.StartAvailableQuests();
     }
 

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>Where a notice finds room over the picture. When it may come says <see cref="Attention"/>.</summary>
+/// <summary>Where a notice finds room over the picture. When it may come says <see cref="Manners"/>.</summary>
 static class Notices
 {
     const float Gap = 0.06f, Highest = 3;

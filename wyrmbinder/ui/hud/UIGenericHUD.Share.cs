@@ -37,19 +37,19 @@ public sealed partial class UIGenericHUD
         else WorldPage?.SetHUDButtonsVisibility(true);
     }
 
-    public bool CanOpen() => WorldPage.IsShown() && !WorldGame.IsFading && !Attention.IsOn(Sight.Watching | Sight.Talk | Sight.Coming | Sight.Offer);
+    public bool CanOpen() => WorldPage.IsShown() && !Manners.ShareOffer.MustWait;
 
     IEnumerator<Wait> AnnounceInTurn(string title)
     {
         yield return Wait.Seconds(1);
-        while (Showing || Attention.IsOn(Sight.Reading | Sight.Praise) || !CanOpen()) yield return Wait.Frame;
+        while (!WorldPage.IsShown() || Manners.Deed.MustWait) yield return Wait.Frame;
         Showing = true;
         GameAudioManager.Instance.PlaySound("Interface/achievement_popup");
         RestartWithName(DeedNotice, title);
         var seen = 0f;
-        for (; DeedNotice.IsActive && !Attention.IsOn(Sight.Reading); seen += Time.Delta) yield return Wait.Frame;
+        for (; DeedNotice.IsActive && !Manners.Deed.MustGo; seen += Time.Delta) yield return Wait.Frame;
         Showing = false;
-        if (IsLost(DeedNotice, seen)) ShowDeedNotice(title);
+        if (IsLost(DeedNotice, Manners.Deed, seen)) ShowDeedNotice(title);
     }
 
     IEnumerator<Wait> ShareOnFacebookTask(AchievementType achievement)

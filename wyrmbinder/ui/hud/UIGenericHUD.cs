@@ -40,6 +40,9 @@ public sealed partial class UIGenericHUD : Component
     /// <summary>An achievement is on the screen, and the next one waits.</summary>
     public bool Showing { get; private set; }
 
+    /// <summary>The banner says how far a quest is, or waits to.</summary>
+    internal bool IsAnnouncing => waitingStep != null || QuestStepObj is { IsActive: true };
+
     static UIWorldHUD? WorldPage => WorldGame.IfAny?.HUD;
 
     static bool WasHereBefore => GameData.IsStarted(World.Current.Type);
@@ -48,13 +51,10 @@ public sealed partial class UIGenericHUD : Component
     float StepPlace => Attention.IsOn(Sight.Praise) ? DefaultStepPos.Y - BelowPraise
         : Notices.RoomFor(QuestStepObj, DefaultStepPos.Y + (FlyerActive ? -BelowFlyer : Attention.IsOn(Sight.Scene | Sight.Talk) ? AboveFaces : 0), -1, PanoramaNotice);
 
-    /// <summary>The player reads something else, and a pause would hold them before it for ever. What he achieves there he sees at once.</summary>
-    bool IsCovered => Attention.IsOn(Sight.Pause) || (Attention.IsOn(Sight.Popup) && !AchievNotice.IsActive);
-
     public void ShowQuestStep(string strText)
     {
         waitingStep = strText;
-        if (!Attention.IsOn(Sight.Watching)) ShowWaitingStep();
+        if (!Manners.QuestBanner.MustWait) ShowWaitingStep();
         if (WorldPage.IsShown()) QuestManager.Instance.UpdateHUDQuestInfo();
     }
 
@@ -141,15 +141,14 @@ public sealed partial class UIGenericHUD : Component
     protected override void EachFrame()
     {
         FitDialogBox();
-        if (waitingStep != null && !Attention.IsOn(Sight.Watching)) ShowWaitingStep();
+        if (waitingStep != null && !Manners.QuestBanner.MustWait) ShowWaitingStep();
         // There a page may say what to do.
         foreach (var (notice, place) in atTheBottom)
             if (notice.IsActive) notice.LocalPosition = place with { Y = Notices.RoomFor(notice, place.Y, 1) };
         foreach (var verdict in (ReadOnlySpan<SceneObject>)[ArrowNoticeMiss, ArrowNoticeNice])
         {
             if (!verdict.IsActive) continue;
-            // It is about the shot just now, and can't wait until an achievement has been read.
-            if (Attention.IsOn(Sight.Words | Sight.Praise)) verdict.SetActive(false);
+            if (Manners.ArrowVerdict.MustGo) verdict.SetActive(false);
             else verdict.LocalPosition = verdictPlace with { Y = Notices.RoomFor(verdict, verdictPlace.Y, 1, AchievNotice, DeedNotice) };
         }
         if (!QuestStepObj.IsActive) return;
@@ -159,27 +158,27 @@ public sealed partial class UIGenericHUD : Component
         QuestStepObj.LocalPosition = isPraise ? goal : Vector3.Lerp(QuestStepObj.LocalPosition, goal, MathF.Min(1, 6 * TimeManager.deltaTime));
     }
 
-    protected override void EachFrameLast() => notices.LocalPosition = noticesPlace + Vector3.UnitY * (IsCovered ? OutOfSight : 0);
+    protected override void EachFrameLast() => notices.LocalPosition = noticesPlace + Vector3.UnitY * (Manners.AllNotices.MustGo ? OutOfSight : 0);
 
     static Component Lasting => GameManager.Instance;
 
     IEnumerator<Wait> ShowInTurn(AchievementData achievement)
     {
-        while (Showing || Attention.IsOn(Sight.Watching | Sight.Reading) || waitingStep != null || QuestStepObj.IsActive) yield return Wait.Frame;
+        while (Manners.Achievement.MustWait) yield return Wait.Frame;
         Showing = true;
         GameAudioManager.Instance.PlaySoundDelayed("Interface/achievement_popup", 0.3f);
         RestartWithName(AchievNotice, LocalizationsManager.GetLocaleString("achievement_name_" + achievement.ID));
         WorldPage?.UpdateFeedback();
         var seen = 0f;
-        for (; seen < SecondsForAnAchievement && !Attention.IsOn(Sight.Reading); seen += Time.Delta) yield return Wait.Frame;
+        for (; seen < SecondsForAnAchievement && !Manners.Achievement.MustGo; seen += Time.Delta) yield return Wait.Frame;
         Showing = false;
-        if (IsLost(AchievNotice, seen)) ShowAchievementNotice(achievement);
+        if (IsLost(AchievNotice, Manners.Achievement, seen)) ShowAchievementNotice(achievement);
     }
 
     /// <summary>Clears the screen for a talk or a popup that has come. True if nobody can have read the notice, which then comes again.</summary>
-    static bool IsLost(SceneObject notice, float seen)
+    static bool IsLost(SceneObject notice, Manners.Row itsManners, float seen)
     {
-        if (!Attention.IsOn(Sight.Reading)) return false;
+        if (!itsManners.MustGo) return false;
         notice.SetActive(false);
         return seen < SecondsToRead;
     }

@@ -1,5 +1,4 @@
 using Engine;
-using static Wyrmbinder.GameplaysManager;
 
 namespace Wyrmbinder;
 
@@ -11,7 +10,7 @@ public sealed partial class UIWorldMapPage
     public void Signal_OnPlayButtonRelease(UIButton button)
     {
         if (IsBusy || currentDoor?.Owner.Name is not { } world) return;
-        var isPlayed = IsHere(world) && GameplaysManager.Instance.CurrentGameplayType == GameplayTypes.OpenWorld;
+        var isPlayed = IsHere(world) && Attention.IsOn(Sight.Road);
         if (isPlayed && btClose.IsShown()) Signal_OnCloseButtonRelease(button);
         // Where it outlives the page.
         else if (Accepts()) GameManager.Instance.Start(StartGameFromMap(world));

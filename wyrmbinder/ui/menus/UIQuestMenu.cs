@@ -23,7 +23,7 @@ public sealed class UIQuestMenu : Component, IPatientPopup
     /// <summary>It opens by itself, with news.</summary>
     public bool NewQuests { get; set; }
 
-    bool IPatientPopup.MustWait => QuestManager.IsStoryGoingOn;
+    bool IPatientPopup.MustWait => Manners.QuestBook.MustWait;
 
     bool IPatientPopup.IsCalledOff()
     {

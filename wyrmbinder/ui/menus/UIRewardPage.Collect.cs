@@ -61,8 +61,7 @@ public sealed partial class UIRewardPage
         artifactElement.circle?.Enabled = false;
         PiecesToShow++;
         yield return Wait.Seconds(1);
-        // A new level may follow the reward at once.
-        while (UIRoot.Instance.IsOpen(Owner.Name) || Attention.IsOn(Sight.Praise)) yield return Wait.Frame;
+        while (Manners.FoundPiece.MustWait) yield return Wait.Frame;
         PiecesToShow--;
         WorldGame.IfWorld?.GenericHUD.CollectedArtifact(piece, before);
     }

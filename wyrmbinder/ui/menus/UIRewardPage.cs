@@ -49,10 +49,9 @@ public sealed partial class UIRewardPage : Component, IRewardPage, IPatientPopup
     }
 
     /// <summary>What follows a step has its turn before the step is paid for, also if another popup has held it up.</summary>
-    static bool WaitsForStory(RewardDatas reward) => reward.rewardType == RewardTypes.Quest && QuestManager.IfAny is { IsTelling: true };
+    static bool WaitsForStory(RewardDatas reward) => reward.rewardType == RewardTypes.Quest && Attention.IsOn(Sight.Sequel);
 
-    /// <summary>What is won is told when the scene has ended, and not in the middle of the next fight.</summary>
-    bool IPatientPopup.MustWait => Attention.IsOn(Sight.Watching);
+    bool IPatientPopup.MustWait => Manners.RewardPage.MustWait;
 
     void IRewardPage.Show(Due won, float delay)
     {

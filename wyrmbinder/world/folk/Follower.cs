@@ -60,7 +60,7 @@ public sealed class Follower : Component
     {
         var wasMoving = IsMoving;
         IsMoving = IsRotatingLeft = IsRotatingRight = false;
-        if (!lookAtPlayerInCutscene && CutscenesManager.Instance.InCutscene()) return;
+        if (!lookAtPlayerInCutscene && Attention.IsOn(Sight.Cutscene)) return;
         if (!m_pController.Enabled || Target.OrNone() is not { } target) return;
 
         var isLost = IsBeyond(target.Position, TELEPORT_DISTANCE) || secondsHeldUp > SecondsUntilStuck;
@@ -129,7 +129,7 @@ public sealed class Follower : Component
     /// <summary>He hides his target from the camera or is long hidden by him, stands too near to him, or is about to be left standing before the lens.</summary>
     bool IsOutOfPlace(SceneObject target)
     {
-        if (Panorama.IsInPanorama) return false;
+        if (Attention.IsOn(Sight.LookRound)) return false;
         var ((right, forward), way) = (ViewOf(target), Owner.Position - target.Position);
         var isOvertaken = Ahead > 0 && HeroRuns;
         return Missing(way) > 0.1f || IsAtLens(Owner.Position) || secondsHidden > SecondsUntilMissed
@@ -178,7 +178,7 @@ public sealed class Follower : Component
     /// <summary>Out of the picture to the nearer side, when the view has swung to where he stands.</summary>
     void LeaveLens()
     {
-        if (Panorama.IsInPanorama || !IsAtLens(Owner.Position) || Camera.Main is not { Owner: var eye }) return;
+        if (Attention.IsOn(Sight.LookRound) || !IsAtLens(Owner.Position) || Camera.Main is not { Owner: var eye }) return;
         var (apart, right) = (Owner.Position + head - eye.Position, eye.Right);
         m_pController.Move(right * (MathF.CopySign(FastestPace, Vector3.Dot(apart, right)) * TimeManager.deltaTime));
     }

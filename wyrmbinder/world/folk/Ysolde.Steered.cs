@@ -100,7 +100,7 @@ public sealed partial class Ysolde
     void Obey()
     {
         SendHeroAway();
-        var isWatching = CutscenesManager.Instance.InCutscene();
+        var isWatching = Attention.IsOn(Sight.Cutscene);
         if (isWatching || WorldGame.IsDark || IsRunButtonOutOfReach || Controls.Run.WentUp || Controls.AlsoRun.WentUp) YsoldeStop();
         else if ((Controls.Run.IsDown || Controls.AlsoRun.IsDown) && !IsRunning() && WorldGame.Instance.Cam.InputEnabled) YsoldeRun();
         if (isWatching || Camera.Main is not { Owner: var camera }) return;

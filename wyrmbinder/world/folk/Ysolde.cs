@@ -113,9 +113,9 @@ public sealed partial class Ysolde : Component
         if (m_bControlledByPlayer) Obey();
         if (WorldGame.Instance.PlayerChar.IsDead) m_pAnimator.Speed = 1;
         if (BowEnabled) Aim();
-        if (BowEnabled || m_bControlledByPlayer || GameplaysManager.Instance.IsFightGameplay()) return;
+        if (BowEnabled || m_bControlledByPlayer || Attention.IsOn(Sight.Fight)) return;
         // A cut-scene stops her as it begins, and from then on directs her itself.
-        var isDirected = !m_pFollowAI.lookAtPlayerInCutscene && CutscenesManager.Instance.InCutscene();
+        var isDirected = !m_pFollowAI.lookAtPlayerInCutscene && Attention.IsOn(Sight.Cutscene);
         if (!isDirected) ShowWhatSheDoes(m_pFollowAI);
         else if (wasOnTheMove) YsoldeStop();
         wasOnTheMove = m_pFollowAI.IsMoving || m_pFollowAI.IsRotatingLeft || m_pFollowAI.IsRotatingRight;

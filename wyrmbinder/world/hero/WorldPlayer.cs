@@ -200,7 +200,7 @@ public sealed partial class WorldPlayer : Logic
 
     void OnRevive()
     {
-        if (GameplaysManager.Instance.CurrentGameplayType != GameplaysManager.GameplayTypes.OpenWorld) return;
+        if (!Attention.IsOn(Sight.Road)) return;
         fsm.State = States.IDLE;
         // The fighter in him hears of it too, and may take his guard before this frame is over.
         m_bWaitForCrossFade = true;

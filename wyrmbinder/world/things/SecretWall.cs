@@ -40,8 +40,7 @@ public sealed class SecretWall : Component
 
         var square = Tap.SquareToPlayer(Owner);
         Particles.SetActive(square < Glitters);
-        if (square >= Rings || now <= nextDingTime || GameplaysManager.Instance.CurrentGameplayType != GameplaysManager.GameplayTypes.OpenWorld)
-            return;
+        if (square >= Rings || now <= nextDingTime || !Attention.IsOn(Sight.Road)) return;
         Ring(volume: 0.3f - 0.001f * square);
         nextDingTime = now + 0.25f + Chance.Range(0, 2.6f);
     }

@@ -41,7 +41,7 @@ public sealed class QtePrompts : Component
         tap.SetActive(UIRoot.IfAny?.WaitingButton != null);
         pump.SetActive(UIRoot.IfAny?.AsksForManyTaps == true);
         // The first arrow comes with a lesson, which says the same.
-        swipe.SetActive(arrow.IsActiveSelf && TutorialsManager.IfAny is not { InTutorial: true });
+        swipe.SetActive(arrow.IsActiveSelf && !Attention.IsOn(Sight.Teaching));
         if (!arrow.IsActiveSelf) return;
         var way = Vector3.Round(arrow.Up);
         up.SetActive(way.Y > 0);

@@ -1,6 +1,5 @@
 using Engine;
 using Wyrmbinder;
-using static Wyrmbinder.GameplaysManager;
 
 namespace Content.Kelmar;
 
@@ -16,7 +15,7 @@ public sealed class Adrift : Component
 
     static IEnumerator<Wait> Bob(SceneObject hero)
     {
-        while (GameplaysManager.IfAny?.CurrentGameplayType == GameplayTypes.Cutscene && Ocean.Instance is { } sea)
+        while (Attention.IsOn(Sight.Stage) && Ocean.Instance is { } sea)
         {
             hero.Position = hero.Position with { Y = Floats + sea.GetWaterHeightAtLocation(hero.Position.X, hero.Position.Z) };
             yield return Wait.Frame;

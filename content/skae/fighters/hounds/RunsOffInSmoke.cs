@@ -10,7 +10,7 @@ sealed class RunsOffInSmoke : Component
 
     protected override void WhenDisabled()
     {
-        if (GameplaysManager.IfAny?.CurrentGameplayType == GameplaysManager.GameplayTypes.Cutscene)
+        if (Attention.IsOn(Sight.Stage))
             Effects.AddCachedEffect(Owner.Position + PropKit.Up(0.7f), puff, 2, cache: true);
     }
 }

@@ -10,7 +10,6 @@ public sealed class Veil : Component
 
     bool isGone;
 
-    static bool IsInCutscene => GameplaysManager.IfAny?.CurrentGameplayType == GameplaysManager.GameplayTypes.Cutscene;
     SceneObject? Body => Owner.GetAbove<BattleData>()?.mainBeastGO.OrNone()?.Get<Character>()?.rootTr;
 
     public static SceneObject In(Battlefield field)
@@ -26,7 +25,7 @@ public sealed class Veil : Component
     // A cut-scene that is skipped never tells it to come.
     protected override void EachFrame()
     {
-        if (!isGone || IsInCutscene) return;
+        if (!isGone || Attention.IsOn(Sight.Stage)) return;
         isGone = false;
         Body?.SetActive(true);
     }

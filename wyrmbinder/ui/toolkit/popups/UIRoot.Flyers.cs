@@ -55,13 +55,12 @@ public sealed partial class UIRoot
     void NamePlace()
     {
         if (placeToName is not var (name, position)) return;
-        var mustWait = Attention.IsOn(Sight.Titles);
-        if (mustWait && locationFlyer != null)
+        if (Manners.PlaceName.MustGo && locationFlyer != null)
         {
             locationFlyer.Stop();
             placeToName = (name, position);
         }
-        if (mustWait || locationFlyer != null) return;
+        if (Manners.PlaceName.MustWait || locationFlyer != null) return;
         locationFlyer = Launch("LocationFlyer", name, position);
         UIGenericHUD.FlyerActive = locationFlyer != null;
         if (locationFlyer == null) placeToName = null;

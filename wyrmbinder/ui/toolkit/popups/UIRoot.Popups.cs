@@ -125,11 +125,11 @@ public sealed partial class UIRoot
     void StepAsideForTalk()
     {
         if (Current is not { IsClosing: false } popup || UIManager.Instance.FrontPopup.OrNone()?.Owner != popup.Owner) return;
-        var isTalk = Attention.IsOn(Sight.Talk);
-        if (popup.Owner.IsActiveSelf != isTalk) return;
-        popup.Owner.SetActive(!isTalk);
+        var mustGo = Manners.AnyPopup.MustGo;
+        if (popup.Owner.IsActiveSelf != mustGo) return;
+        popup.Owner.SetActive(!mustGo);
         // The talk has given the world back.
-        if (!isTalk) popup.Open();
+        if (!mustGo) popup.Open();
     }
 
     void Begin(UIAnimatedPopup popup)
@@ -157,21 +157,15 @@ public sealed partial class UIRoot
         if (!Attention.IsOn(Sight.Lesson)) WorldGame.IfAny?.UnlockInput();
     }
 
-    // Each of these has its turn once: a fight that begins later does not hold the popup back, unless it is a patient one.
     IEnumerator<Wait> OpenWhenSafe(UIAnimatedPopup popup)
     {
         var (delay, patient) = (popup.Delay, popup.Get<IPatientPopup>());
         // Whoever asks for a patient one may begin a scene in the same breath.
         if (patient != null) yield return Wait.FrameEnd;
-        while (Attention.IsOn(Sight.Fight)) yield return Wait.FrameEnd;
-        while (Attention.IsOn(Sight.Talk)) yield return Wait.FrameEnd;
-        while (Attention.IsOn(Sight.Scene)) yield return Wait.FrameEnd;
-        while (Attention.IsOn(Sight.Offer)) yield return Wait.FrameEnd;
+        foreach (var one in Manners.PopupHearsOut)
+            while (Attention.IsOn(one)) yield return Wait.FrameEnd;
         if (popup.Hesitation > 0) yield return Wait.Seconds(popup.Hesitation);
-        while (Attention.IsOn(Sight.Lesson)) yield return Wait.FrameEnd;
         if (delay > 0) yield return Wait.Seconds(delay);
-        // He was free to walk meanwhile, and may have walked into something: a talk that leads into a fight, or a pause, over which the
-        // clips of a popup would stand still for ever. What comes of that has its turn first.
         while (MustWait(patient))
         {
             while (MustWait(patient)) yield return Wait.FrameEnd;
@@ -182,8 +176,7 @@ public sealed partial class UIRoot
         else Show(popup);
     }
 
-    static bool MustWait(IPatientPopup? popup) =>
-        popup?.MustWait == true || Attention.IsOn(Sight.Scene | Sight.Talk | Sight.Find | Sight.Standstill | Sight.Dark);
+    static bool MustWait(IPatientPopup? popup) => popup?.MustWait == true || Manners.AnyPopup.MustWait;
 
     void CallOff()
     {
