@@ -56,7 +56,8 @@ public sealed class Bowman(PlayedGame game)
         var before = archer.LastArrow;
         game.Hold(Controls.Shoot, static () => { });
         // The story may take the bow from him in this very moment.
-        game.Until(() => !HasBow || !CanShoot || (archer.LastArrow != before && archer.LastArrow.OrNone() is not { Used: false }), within: 4);
+        game.Until(() => !HasBow || Attention.IsOn(Wyrmbinder.Sight.Talk | Wyrmbinder.Sight.Scene) || !CanShoot
+            || (archer.LastArrow != before && archer.LastArrow.OrNone() is not { Used: false }), within: 4);
         game.Frames(2);
     }
 

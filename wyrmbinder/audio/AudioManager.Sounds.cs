@@ -37,7 +37,8 @@ public abstract partial class AudioManager
     }
 
     /// <summary>The number of the play in which a sound was heard last; 0 if it never was.</summary>
-    public int LastPlay(string name) => lastPlays.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(LastPart(name), out var play) ? play : 0;
+    public int LastPlay(string name) =>
+        lastPlays.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(LastPart(name), out var play) ? play : 0;
 
     /// <summary>Plays a sound that dies away from its start.</summary>
     public void PlaySoundWithFade(string name, float fadeTime)
@@ -115,7 +116,8 @@ public abstract partial class AudioManager
     void Remember(SoundName played) => lastPlays[played.Name] = ++plays;
 
     // Steps come all the time, and a new name for each would be garbage.
-    string Variant(string name, int number) => variants.TryGetValue((name, number), out var known) ? known : variants[(name, number)] = name + number;
+    string Variant(string name, int number) =>
+        variants.TryGetValue((name, number), out var known) ? known : variants[(name, number)] = name + number;
 
     // It ended by itself or was stopped, and nothing that was meant for its last sound may touch the next.
     void Forget(AudioSource source)

@@ -50,7 +50,8 @@ public sealed class SoundsManager : Manager<SoundsManager>
             if (!IsMusic(source)) source.Mute = !soundsOn;
     }
 
-    public void UpdateSources() => sources = Scenes.FindAll<AudioSource>(inactiveToo: true).FindAll(static source => source.Owner.Root.IsActive);
+    public void UpdateSources() =>
+        sources = Scenes.FindAll<AudioSource>(inactiveToo: true).FindAll(static source => source.Owner.Root.IsActive);
 
     public void UpdateMusicOnOff()
     {

@@ -12,9 +12,11 @@ public static class Asserts
         if (!value) Fail($"assertion failed @ {Path.GetFileName(file)} ({line})");
     }
 
-    public static void Assert(bool value, string msg, object? context = null, [CallerFilePath] string file = "empty", [CallerLineNumber] int line = -1)
+    public static void Assert(bool value, string msg, object? context = null,
+        [CallerFilePath] string file = "empty", [CallerLineNumber] int line = -1)
     {
-        if (!value) Fail($"assertion failed @ {Path.GetFileName(file)} ({line})\nmessage: {msg}" + (context == null ? "" : $" ({context})"));
+        if (!value)
+            Fail($"assertion failed @ {Path.GetFileName(file)} ({line})\nmessage: {msg}" + (context == null ? "" : $" ({context})"));
     }
 
     static void Fail(string text)

@@ -34,7 +34,8 @@ public sealed class FiniteStateMachine : Component
         if (states.Length > 0) State = startState;
     }
 
-    static FSMObject<SceneObject, int>.Function Sending(string message) => (target, time) => target.SendNamed(message, time, required: true);
+    static FSMObject<SceneObject, int>.Function Sending(string message) =>
+        (target, time) => target.SendNamed(message, time, required: true);
 
     protected override void EachFrame() => UpdateIn(UpdateFunction.Frame);
     protected override void EachFrameLate() => UpdateIn(UpdateFunction.LateFrame);

@@ -19,10 +19,12 @@ public static class GameUtils
     public static T? FindComponentInChildren<T>(SceneObject root) where T : class => root.GetBelow<T>(inactiveToo: true);
 
     /// <summary>Adds the component of the node and of everything below it: one for each object.</summary>
-    public static void GetAllComponents<T>(SceneObject node, List<T> list) where T : class => GetAllComponents(node, list, inactiveToo: true);
+    public static void GetAllComponents<T>(SceneObject node, List<T> list) where T : class =>
+        GetAllComponents(node, list, inactiveToo: true);
 
     /// <summary>The same for active objects only.</summary>
-    public static void GetAllComponents2<T>(SceneObject node, List<T> list) where T : class => GetAllComponents(node, list, inactiveToo: false);
+    public static void GetAllComponents2<T>(SceneObject node, List<T> list) where T : class =>
+        GetAllComponents(node, list, inactiveToo: false);
 
     static void GetAllComponents<T>(SceneObject node, List<T> list, bool inactiveToo) where T : class
     {

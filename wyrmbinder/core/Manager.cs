@@ -14,7 +14,9 @@ public abstract class Manager<T> : Component where T : Manager<T>
     /// <summary>The one without which the code that asks can't run. If the scene lacks it, that is said.</summary>
     public static T Instance => Get() ?? (standIn ??= default(T).Needed($"The {typeof(T).Name} of the scene \"{Scenes.Current}\""));
 
-    /// <summary>For code that also runs where there may be none: in a gallery, on the way between two worlds, or while a scene ends.</summary>
+    /// <summary>
+    /// For code that also runs where there may be none: in a gallery, on the way between two worlds, or while a scene ends.
+    /// </summary>
     public static T? IfAny => Get();
 
     /// <summary>For a part that the scene should have had for this manager: whoever asks for it hears its name.</summary>

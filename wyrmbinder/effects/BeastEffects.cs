@@ -17,7 +17,8 @@ public sealed class BeastEffects : Component
     /// <summary>Of its own, if it has others than the rest of the world: sparks, and what flies up where it strikes the ground.</summary>
     public SceneObject? FX_Hit02, FX_CriticalHit, attackEffect1;
     /// <summary>No two hits are at the same place.</summary>
-    public float hitEffectHeightOffsetMin = -0.2f, hitEffectHeightOffsetMax = 0.3f, hitEffectLateralOffset = 0.25f, hitEffectForwardOffset = 0.2f;
+    public float hitEffectHeightOffsetMin = -0.2f, hitEffectHeightOffsetMax = 0.3f,
+        hitEffectLateralOffset = 0.25f, hitEffectForwardOffset = 0.2f;
     /// <summary>On its hands, with particles that are born only during a blow.</summary>
     public SceneObject? BeastTrailEffectRH, BeastTrailEffectLH;
 
@@ -63,7 +64,8 @@ public sealed class BeastEffects : Component
         var isCharged = hit.PowerChargeLevel > 0;
         if (isCharged || hit.IsCritical) effects.OnCriticalFlash();
         if (isCharged) Effects.AddCachedEffect(beastTr.Position, effects.FX_ChargedHit, 1.2f, cache: true);
-        else Effects.AddCachedEffect(beastTr.Position + beastTr.DirectionToWorld(hitOffset) + Vector3.TransformNormal(Jitter(), Owner.ToWorld),
+        else Effects.AddCachedEffect(beastTr.Position + beastTr.DirectionToWorld(hitOffset)
+            + Vector3.TransformNormal(Jitter(), Owner.ToWorld),
             hit.IsCritical ? FX_CriticalHit ?? effects.FX_CriticalHit : FX_Hit02 ?? effects.FX_Hit02, 1.2f, cache: true);
     }
 

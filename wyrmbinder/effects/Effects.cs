@@ -20,7 +20,8 @@ public sealed class Effects : Manager<Effects>
 
     /// <summary>Shows an effect somewhere for some seconds.</summary>
     /// <param name="cache">The copy is kept for the next time.</param>
-    public static SceneObject? AddCachedEffect(Vector3 position, SceneObject? template, float lifetime, bool cache, Quaternion? rotation = null)
+    public static SceneObject? AddCachedEffect(Vector3 position, SceneObject? template, float lifetime,
+        bool cache, Quaternion? rotation = null)
     {
         if (template == null || IfAny is not { } effects) return null;
         effects.templates.TryAdd(template.Name, template);
@@ -28,7 +29,8 @@ public sealed class Effects : Manager<Effects>
     }
 
     /// <summary>The same for a template that is known by now.</summary>
-    public static SceneObject? AddCachedEffectInternal(Vector3 position, string name, float lifetime, bool cache, Quaternion? rotation = null)
+    public static SceneObject? AddCachedEffectInternal(Vector3 position, string name, float lifetime,
+        bool cache, Quaternion? rotation = null)
     {
         if (IfAny is not { } effects || !effects.templates.TryGetValue(name, out var template)) return null;
         var turned = rotation ?? Quaternion.Identity;

@@ -9,7 +9,8 @@ public sealed partial class EffectsManager
     // How far the hero's hips are above the ground he stands on.
     const float Hips = 0.8f;
 
-    public void OnPlayerHitEffect(Character character) => Often(FX_Hit01, character.Owner.Position + new Vector3(0, Hips + 0.28f, 0.05f), 2);
+    public void OnPlayerHitEffect(Character character) =>
+        Often(FX_Hit01, character.Owner.Position + new Vector3(0, Hips + 0.28f, 0.05f), 2);
 
     public void OnPlayerShieldEffect(Character character) =>
         Often(FX_PerfectBlock, character.Owner.Position + new Vector3(0, Hips + 0.285f, 0) - character.Owner.Right * 0.1f, 2);

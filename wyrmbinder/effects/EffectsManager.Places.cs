@@ -37,8 +37,10 @@ public sealed partial class EffectsManager
     /// <param name="lateralForce">How far to the side it may fly.</param>
     public SceneObject? AddCoin(Vector3 position, int value, float lateralForce) => Throw(Coin, position, 1.35f, value, lateralForce);
     public SceneObject? AddGemCoin(Vector3 position, int value, float lateralForce) => Throw(GemCoin, position, 3, value, lateralForce);
-    public SceneObject? AddPotionCoin(Vector3 position, int value, float lateralForce) => Throw(PotionCoin, position, 3, value, lateralForce);
-    public SceneObject? AddItemCoinCommon(Vector3 position, int value, float lateralForce) => Throw(ItemCoin, position, 3, value, lateralForce);
+    public SceneObject? AddPotionCoin(Vector3 position, int value, float lateralForce) =>
+        Throw(PotionCoin, position, 3, value, lateralForce);
+    public SceneObject? AddItemCoinCommon(Vector3 position, int value, float lateralForce) =>
+        Throw(ItemCoin, position, 3, value, lateralForce);
 
     /// <summary>The hero has reached a new level.</summary>
     public void AddLevelUpEffect()

@@ -103,7 +103,8 @@ public sealed partial class EffectsManager
         const float Height = 6.4f, Margin = 0.6f, Buttons = 1.5f;
         var (seen, halfWidth) = (camera.ToViewport(position), Height / 2 * camera.Aspect);
         var place = new Vector3((seen.X * 2 - 1) * halfWidth, seen.Y * Height, seen.Z) + offset;
-        var free = textRoom.Take(place.AsVector2(), least: new(Margin - halfWidth, Buttons), most: new(halfWidth - Margin, Height - Margin), seconds);
+        var free = textRoom.Take(place.AsVector2(), least: new(Margin - halfWidth, Buttons),
+            most: new(halfWidth - Margin, Height - Margin), seconds);
         Write(Often(template, new Vector3(free, place.Z), seconds), text);
     }
 
@@ -134,7 +135,8 @@ public sealed partial class EffectsManager
     }
 
     /// <summary>
-    /// Several may come at once. Those that hang there already move up as far as it takes, the oldest highest, or go before they reach the banners.
+    /// Several may come at once. Those that hang there already move up as far as it takes, the oldest highest, or go before they reach the
+    /// banners.
     /// </summary>
     static void LiftOthers(SceneObject newest, Camera camera, float line)
     {
@@ -144,7 +146,8 @@ public sealed partial class EffectsManager
         // The last one was hung up last.
         for (var i = camera.Owner.Children.Count - 1; i >= 0; i--)
         {
-            if (camera.Owner.Children[i] is not { IsActive: true } other || other == newest || !IsText(other) || HeightOf(other) <= lowest) continue;
+            if (camera.Owner.Children[i] is not { IsActive: true } other || other == newest || !IsText(other) || HeightOf(other) <= lowest)
+                continue;
             other.LocalPosition += Vector3.UnitY * MathF.Max(0, free - HeightOf(other));
             free = HeightOf(other) + line;
             if (camera.ToViewport(other.Position).Y > Banners) other.SetActive(false);

@@ -11,7 +11,8 @@ public sealed partial class EffectsManager : Manager<EffectsManager>
     static readonly string[] rare = [nameof(CriticalText), nameof(ItemCoin)];
 
     public SceneObject? FX_Hit01, FX_Hit01_small, FX_Hit02, FX_ChargedHit, FX_PerfectBlock, FX_CriticalHit;
-    public SceneObject? CriticalText, DamageText, FadeLittleText, FireDmgText, IceDmgText, PlayerDamageText, PlayerChargedText, ShieldText, AbsorbText;
+    public SceneObject? CriticalText, DamageText, FadeLittleText, FireDmgText, IceDmgText, PlayerDamageText,
+        PlayerChargedText, ShieldText, AbsorbText;
     public SceneObject? Fx_Snow_puff, Fx_Ground_Smash, Fx_GroundHit_effect, Fx_GroundHit_Big_effect;
     public SceneObject HealText = null!, ExperienceText = null!;
     public SceneObject? CollectText, HintText, Coin, Fx_LightPoff, Fx_LevelUp, FX_Heal;

@@ -13,7 +13,8 @@ public sealed class FriselEffects : Manager<FriselEffects>
 
     protected override void WhenStarted()
     {
-        foreach (var template in (SceneObject?[])[GenericItemParticles, GenericDistanceEffect, BlueMushroomParticles, RedMushroomParticles, FrostBerriesParticles])
+        foreach (var template in (SceneObject?[])[GenericItemParticles, GenericDistanceEffect, BlueMushroomParticles,
+            RedMushroomParticles, FrostBerriesParticles])
             Effects.Precache(template);
     }
 }

@@ -13,7 +13,8 @@ public sealed class KelmarEffects : Manager<KelmarEffects>
     protected override void WhenStarted()
     {
         SceneObject?[] common =
-            [GenericItemParticles, GoldBagParticles, FlowerPurpleParticles, GenericDistanceEffect, TropicalPlantParticles, CrabEggParticles];
+            [GenericItemParticles, GoldBagParticles, FlowerPurpleParticles, GenericDistanceEffect,
+                TropicalPlantParticles, CrabEggParticles];
         foreach (var template in common) Effects.Precache(template);
     }
 }

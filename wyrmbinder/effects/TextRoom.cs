@@ -8,7 +8,8 @@ sealed class TextRoom
     // As much as a number of three digits needs, with its way up.
     const float Width = 1.1f, Height = 0.9f;
 
-    static readonly Vector2[] steps = [new(0, 0), new(1, 0), new(0, 1), new(1, 1), new(-1, 0), new(0, -1), new(1, -1), new(-1, 1), new(2, 0), new(-2, 0)];
+    static readonly Vector2[] steps =
+        [new(0, 0), new(1, 0), new(0, 1), new(1, 1), new(-1, 0), new(0, -1), new(1, -1), new(-1, 1), new(2, 0), new(-2, 0)];
 
     readonly (Vector2 Place, float Until)[] shown = new (Vector2, float)[12];
     int next;
@@ -27,7 +28,8 @@ sealed class TextRoom
     bool IsFree(Vector2 place)
     {
         foreach (var (other, until) in shown)
-            if (until > TimeManager.time && MathF.Abs(other.X - place.X) < Width * 0.99f && MathF.Abs(other.Y - place.Y) < Height * 0.99f) return false;
+            if (until > TimeManager.time && MathF.Abs(other.X - place.X) < Width * 0.99f && MathF.Abs(other.Y - place.Y) < Height * 0.99f)
+                return false;
         return true;
     }
 }

@@ -43,7 +43,8 @@ public abstract class PlayerEncounterLogic : Logic
     protected override void EachFrame()
     {
         if (!Fighter.IsDead && hitUnfreezeTime.IsDue())
-            Hero.Send(Fighter.CurrentHitData is { hitDirection: HitDirections.BlockHit } ? Messages.OnBlockHitReturn : Messages.OnHitReturn, required: true);
+            Hero.Send(Fighter.CurrentHitData is { hitDirection: HitDirections.BlockHit }
+                ? Messages.OnBlockHitReturn : Messages.OnHitReturn, required: true);
         if (attackUnFreezeTime.IsDue()) Hero.Send(Messages.OnStartAttackReturnAnim, required: true);
     }
 

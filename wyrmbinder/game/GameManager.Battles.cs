@@ -27,7 +27,8 @@ public sealed partial class GameManager
         // Also while a popup waits for its turn: nobody can fight without this page.
         UIManager.Instance.GoToPage("IngamePage");
 
-        foreach (var one in (SceneObject[])[playerGO, battle.Beast, cameraGO, Owner]) one.Send(Messages.OnInitBattle, battle, required: true);
+        foreach (var one in (SceneObject[])[playerGO, battle.Beast, cameraGO, Owner])
+            one.Send(Messages.OnInitBattle, battle, required: true);
         EffectsManager.Instance.Owner.Send(Messages.OnInitBattle, battle);
         uiGO.Broadcast(Messages.OnInitBattle, battle);
         HabitatsManager.IfAny?.Owner.Send(Messages.OnInitBattle, battle);
@@ -110,7 +111,8 @@ public sealed partial class GameManager
 
     void OnRewardCollected()
     {
-        if (currentMonsterSpawner.OrNone()?.cutsceneAfterReward is { } cutscene) Owner.Send(Messages.OnPlayCutscene, cutscene, required: true);
+        if (currentMonsterSpawner.OrNone()?.cutsceneAfterReward is { } cutscene)
+            Owner.Send(Messages.OnPlayCutscene, cutscene, required: true);
     }
 
     void OnSurrenderPlayer()

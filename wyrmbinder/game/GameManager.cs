@@ -36,7 +36,8 @@ public sealed partial class GameManager : Manager<GameManager>
     /// <summary>Some fights at sea are won by tapping.</summary>
     public void TouchInput()
     {
-        if (GameplaysManager.Instance.CurrentGameplayType is GameplayTypes.Pump or GameplayTypes.Resist) currentBattleGO.Needed().Send(Messages.TouchInput);
+        if (GameplaysManager.Instance.CurrentGameplayType is GameplayTypes.Pump or GameplayTypes.Resist)
+            currentBattleGO.Needed().Send(Messages.TouchInput);
     }
 
     /// <summary>Leaves the world and comes back to its title.</summary>

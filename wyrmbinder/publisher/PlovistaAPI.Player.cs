@@ -22,7 +22,8 @@ public sealed partial class PlovistaAPI
     public static UserDetails? BuildUserDetails(string? data)
     {
         if (Json.ObjectIn(data) is { Count: > 0 } user) return new(user);
-        Log.Info("-> PlovistaAPI::BuildUserDetails() - " + (string.IsNullOrEmpty(data) ? "no User Details - NOT logged in!" : "No JSON Dictionary! :("));
+        Log.Info("-> PlovistaAPI::BuildUserDetails() - "
+            + (string.IsNullOrEmpty(data) ? "no User Details - NOT logged in!" : "No JSON Dictionary! :("));
         return null;
     }
 

@@ -3,7 +3,9 @@ using static Wyrmbinder.Publisher.NoticeID;
 
 namespace Wyrmbinder.Publisher;
 
-/// <summary>The game's end of the publisher's portal: it owns the services, and hands each notice of the page to the one that it is for.</summary>
+/// <summary>
+/// The game's end of the publisher's portal: it owns the services, and hands each notice of the page to the one that it is for.
+/// </summary>
 public sealed partial class PlovistaAPI : Component
 {
     readonly FlashSwitcher _flashSwitcher = new();

@@ -27,7 +27,8 @@ public sealed class PlovistaAPIManager : Component
     public string Url_store_Amazon => url_store_Amazon;
 
     public static bool IsOnPlovista() =>
-        HostPage.Current?.Address is { } address && !ExcludedHosts.Any(address.Contains) && !address.StartsWith("file:", StringComparison.Ordinal);
+        HostPage.Current?.Address is { } address && !ExcludedHosts.Any(address.Contains)
+            && !address.StartsWith("file:", StringComparison.Ordinal);
 
     protected override void WhenCreated()
     {

@@ -23,7 +23,8 @@ public sealed class PlovistaNewsManager : Service<PlovistaNewsManager>
     void onNewMessagesChanged(string? parameter)
     {
         PVUtilsBindings.GetMessagesCount(out unreadNews, out totalNews);
-        if (UIManager.IfAny is { ActivePageName: "StartPage", ActivePage: { } title }) title.Need<UIStartPage>().UpdateNewsfeedButton(false);
+        if (UIManager.IfAny is { ActivePageName: "StartPage", ActivePage: { } title })
+            title.Need<UIStartPage>().UpdateNewsfeedButton(false);
     }
 
     // The store tells of new versions.

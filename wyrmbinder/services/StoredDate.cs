@@ -10,7 +10,8 @@ static class StoredDate
 
     /// <summary>What can't be read is the first moment of the year 1.</summary>
     public static DateTime Get(string key) =>
-        long.TryParse(Preferences.Get(key, ""), NumberStyles.None, CultureInfo.InvariantCulture, out var ticks) && ticks <= DateTime.MaxValue.Ticks
+        long.TryParse(Preferences.Get(key, ""), NumberStyles.None, CultureInfo.InvariantCulture, out var ticks)
+            && ticks <= DateTime.MaxValue.Ticks
             ? new(ticks, DateTimeKind.Utc)
             : default;
 

@@ -51,7 +51,8 @@ public sealed partial class DialogsManager
 
     static void Close(Dialog line)
     {
-        if (line is { TriggerSpecificEvent: true, OnCloseDialog: true, Caller: not null, Params: "" }) Log.Info($"CALLING UNLOCK {line.Owner.Name}");
+        if (line is { TriggerSpecificEvent: true, OnCloseDialog: true, Caller: not null, Params: "" })
+            Log.Info($"CALLING UNLOCK {line.Owner.Name}");
         line.SendHook(line.OnCloseDialog);
     }
 

@@ -40,12 +40,14 @@ public static class Attention
         Sight.Honour => Layer is { Showing: true },
         Sight.Outcome => QuestManager.IfAny?.ActiveQuests.Exists(static quest => quest.GetCurrentStep() is { IsCompleting: true }) == true,
         Sight.Sequel => QuestManager.IfAny is { IsTelling: true },
-        Sight.Work => WorldGame.IfWorld is { } hub && (hub.MagicChestHUD.IsShown() || hub.ArtifactChestHUD.IsShown() || hub.FishingHUD.IsShown())
+        Sight.Work =>
+            WorldGame.IfWorld is { } hub && (hub.MagicChestHUD.IsShown() || hub.ArtifactChestHUD.IsShown() || hub.FishingHUD.IsShown())
             || UIManager.IfAny?.ActivePage?.Get<UISkaeMinigamePlatformsHUD>() != null,
         Sight.Fishing => WorldGame.IfAny?.CurrentFishingSpot.OrNone() is { Enabled: true },
         Sight.Aim => Ysolde.BowEnabled,
         Sight.Challenge => BowChallengesManager.IsRunning,
-        Sight.Finale => UIManager.IfAny is { } pages && (pages.ActivePageName == "FinalRewardPage" || pages.IsPopupInStack("CongratulationsPopup")),
+        Sight.Finale =>
+            UIManager.IfAny is { } pages && (pages.ActivePageName == "FinalRewardPage" || pages.IsPopupInStack("CongratulationsPopup")),
         Sight.Pause => TimeManager.IfAny?.MasterSource is { IsPaused: true } || UIManager.IfAny is { IsGameStopped: true }
             || WorldGame.IfAny?.Minimap is { IsFullScreen: true },
         Sight.Atlas => WorldGame.IfWorld?.WorldMap.IsShown() == true,

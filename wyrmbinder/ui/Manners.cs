@@ -14,8 +14,8 @@ static class Manners
     public static readonly Sight[] PopupHearsOut = [Fight, Talk, Scene, Offer, Lesson];
 
     public static readonly Row
-        // He was free to walk meanwhile, and may have walked into something: a talk that leads into a fight, or a pause, over which its clips
-        // would stand still for ever.
+        // He was free to walk meanwhile, and may have walked into something: a talk that leads into a fight, or a pause, over which its
+        // clips would stand still for ever.
         AnyPopup = new(Scene | Talk | Find | Standstill | Dark, goesFor: Talk),
         // Some popups wait for more: what is won is told when the scene has ended, and not in the middle of the next fight.
         RewardPage = new(Watching | Fade),

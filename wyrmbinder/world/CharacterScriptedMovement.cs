@@ -27,7 +27,8 @@ public sealed class CharacterScriptedMovement : Component
             return;
         }
         (this.easingType, easingStartTime, this.easingDuration) = (easingType, TimeManager.time, easingDuration);
-        (this.rotateAtTime, this.idleAtFinish, this.idleAtTime, this.handleRotation) = (rotateAtTime, idleAtFinish, idleAtTime, handleRotation);
+        (this.rotateAtTime, this.idleAtFinish, this.idleAtTime, this.handleRotation) =
+            (rotateAtTime, idleAtFinish, idleAtTime, handleRotation);
         (startPosition, startRotation) = (Owner.Position, Owner.Rotation);
         (endPosition, endRotation) = (targetPos, targetRot);
         var way = endPosition - startPosition;
@@ -42,7 +43,8 @@ public sealed class CharacterScriptedMovement : Component
         (pWho.Position, pWho.Rotation) = (pWhere.Position, pWhere.Rotation);
         pWho.GetBelow<LookPlayer>()?.Enabled = false;
         // The companion's body may have been left beside her.
-        if (pWho.Get<Ysolde>() != null && pWho.Child("ysolde") is { } body) (body.LocalPosition, body.LocalRotation) = (default, Quaternion.Identity);
+        if (pWho.Get<Ysolde>() != null && pWho.Child("ysolde") is { } body)
+            (body.LocalPosition, body.LocalRotation) = (default, Quaternion.Identity);
     }
 
     void OnStopImmediately() => easingStartTime = -1;

@@ -29,7 +29,10 @@ public sealed class World(WorldType type)
     public string? FirstQuest { get; init; }
     /// <summary>The days after the story don't begin with those that are like its end.</summary>
     public string[] GreatDailies { get; init; } = [];
-    /// <summary>The one that sleeps at its end, and the word that the quest book puts before his name. Without it the story itself says when he is done with.</summary>
+    /// <summary>
+    /// The one that sleeps at its end, and the word that the quest book puts before his name. Without it the story itself says when he is
+    /// done with.
+    /// </summary>
     public Character.ID Beast { get; init; }
     public string? BeastTask { get; init; } = "fight";
     public Meeting[] Meetings { get; init; } = [];
@@ -85,5 +88,6 @@ public sealed class World(WorldType type)
     /// <summary>A beast that is met more than once, and what each meeting is called where deeds are counted.</summary>
     /// <param name="Beast">A part of its English name.</param>
     /// <param name="Award">What the platform hears of it.</param>
-    public sealed record Meeting(string Beast, MonsterSpawner.SpawnDifficulty Difficulty, string Name, GameCenterAchievements.AchievementType? Award = null);
+    public sealed record Meeting(string Beast, MonsterSpawner.SpawnDifficulty Difficulty, string Name,
+        GameCenterAchievements.AchievementType? Award = null);
 }

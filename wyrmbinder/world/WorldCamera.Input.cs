@@ -9,7 +9,9 @@ public sealed partial class WorldCamera
     const float IdleSensibilityMultiplier = 0.57f, RunSensibilityMultiplier = 0.69f;
     /// <summary>What a mouse counts as one, in pixels.</summary>
     const float MouseUnit = 10;
-    /// <summary>How far the run button is pulled aside before the view turns and until it turns fastest, in heights of the screen.</summary>
+    /// <summary>
+    /// How far the run button is pulled aside before the view turns and until it turns fastest, in heights of the screen.
+    /// </summary>
     const float Slack = 0.012f, FullPull = 0.14f;
     const float DegreesPerSecondAtFullPull = 130;
 
@@ -34,7 +36,8 @@ public sealed partial class WorldCamera
         set
         {
             m_bInputEnabled = value;
-            if (!value && Jory.State != WorldPlayer.States.RAISE_SWORD && UIManager.Instance.ActivePageName != "FishingHUD") Jory.State = WorldPlayer.States.IDLE;
+            if (!value && Jory.State != WorldPlayer.States.RAISE_SWORD && UIManager.Instance.ActivePageName != "FishingHUD")
+                Jory.State = WorldPlayer.States.IDLE;
         }
     }
 

@@ -34,9 +34,12 @@ public sealed partial class WorldCamera
 
     /// <summary>Leads the view to a place in the world.</summary>
     /// <param name="bPersist">It stays there until <see cref="StopCamAnim"/>.</param>
-    public void StartCamAnim(SceneObject pTarget, float fDuration, float fSpeed, bool bPersist) => move = new(pTarget, fDuration, fSpeed, bPersist);
+    public void StartCamAnim(SceneObject pTarget, float fDuration, float fSpeed, bool bPersist) =>
+        move = new(pTarget, fDuration, fSpeed, bPersist);
 
-    /// <summary>Leads the view to a place from which something is seen, and fades what stands between, until <see cref="StopCamAnim"/>.</summary>
+    /// <summary>
+    /// Leads the view to a place from which something is seen, and fades what stands between, until <see cref="StopCamAnim"/>.
+    /// </summary>
     public void Watch(Vector3 what, SceneObject from, float speed) => move = new(from, 0, speed, persists: true) { Watched = what };
 
     /// <summary>The world is seen from there at once, until <see cref="StopCamAnim"/>.</summary>
@@ -75,5 +78,6 @@ public sealed partial class WorldCamera
     }
 
     /// <summary>A rotation that keeps the lean of one and takes the heading of another.</summary>
-    internal static Quaternion Upright(Quaternion lean, Quaternion heading) => Quaternion.Normalize(new(lean.X, heading.Y, lean.Z, heading.W));
+    internal static Quaternion Upright(Quaternion lean, Quaternion heading) =>
+        Quaternion.Normalize(new(lean.X, heading.Y, lean.Z, heading.W));
 }

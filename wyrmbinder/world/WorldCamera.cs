@@ -138,7 +138,8 @@ public sealed partial class WorldCamera : CameraType
             orbit = (Owner.Position + Owner.Forward * m_fNextDist, Owner.Rotation, m_fNextDist);
             room.Forget();
         }
-        m_fNextDist = MathF.Abs(Distance - m_fNextDist) > 0.4f ? m_fNextDist.Towards(Distance, TimeManager.deltaTime * NextDistInterpCoeff) : Distance;
+        m_fNextDist = MathF.Abs(Distance - m_fNextDist) > 0.4f
+            ? m_fNextDist.Towards(Distance, TimeManager.deltaTime * NextDistInterpCoeff) : Distance;
         // A crosshair that lags behind the hand can't be laid on anything.
         var share = Math.Min(1, TimeManager.deltaTime * Damping * (Ysolde.BowEnabled ? 5 : 1));
         var (middle, turn, length) = orbit;
@@ -146,7 +147,9 @@ public sealed partial class WorldCamera : CameraType
             float.Lerp(length, m_fNextDist - m_fDistanceAdjust, share));
     }
 
-    /// <summary>Puts the eye where there is room for it. Only what is shown shakes: in the orbit a shake would add up from frame to frame.</summary>
+    /// <summary>
+    /// Puts the eye where there is room for it. Only what is shown shakes: in the orbit a shake would add up from frame to frame.
+    /// </summary>
     void PlaceEye(SceneObject target, Vector3 head)
     {
         var wanted = orbit.Middle - Vector3.Transform(Vector3.UnitZ, orbit.Turn) * orbit.Length;

@@ -20,7 +20,8 @@ public sealed partial class WorldGame
             (OldSpeedX, OldSpeedY, OldDamping, OldNextDistInterpCoeff) = (cam.SpeedX, cam.SpeedY, cam.Damping, cam.NextDistInterpCoeff);
             cam.SetDampProgressive(1, 4.5f);
         }
-        (cam.DistanceAdjust, cam.Distance, cam.MaxY, cam.MinY, cam.SpeedX, cam.SpeedY, cam.NextDistInterpCoeff) = (0, 2.25f, 12, -30, 18, 18, 4);
+        (cam.DistanceAdjust, cam.Distance, cam.MaxY, cam.MinY, cam.SpeedX, cam.SpeedY, cam.NextDistInterpCoeff) =
+            (0, 2.25f, 12, -30, 18, 18, 4);
         cam.SaveRot();
         archer.EnableBow();
         Player.Enabled = false;

@@ -56,8 +56,10 @@ public sealed partial class WorldGame
     void FindPages()
     {
         (HUD, BattleHUD, RewardPopup) = (Find<UIWorldHUD>()!, Find<UIIngamePage>()!, Find<UIRewardPage>()!);
-        (GenericHUD, StartPage, WorldMap, QuestMenu) = (Find<UIGenericHUD>()!, Find<UIStartPage>()!, Find<UIWorldMapPage>()!, Find<UIQuestMenu>()!);
-        (EquipmentMenu, AchievementMenu, CongratulationsPopup) = (Find<UIEquipmentPopup>()!, Find<UIAchievementsMenu>()!, Find<UICongratulationsPopup>()!);
+        (GenericHUD, StartPage, WorldMap, QuestMenu) =
+            (Find<UIGenericHUD>()!, Find<UIStartPage>()!, Find<UIWorldMapPage>()!, Find<UIQuestMenu>()!);
+        (EquipmentMenu, AchievementMenu, CongratulationsPopup) =
+            (Find<UIEquipmentPopup>()!, Find<UIAchievementsMenu>()!, Find<UICongratulationsPopup>()!);
         (MagicChestHUD, ArtifactChestHUD) = (Find<UIMagicChestHUD>()!, Find<UIArtifactChestHUD>()!);
         (Minimap, FishingHUD, BowHUD, LevelUpPopup) = (Find<Minimap>(), Find<UIFishingHUD>(), Find<UIBowHUD>(), Find<UILevelUpPopup>());
 

@@ -57,7 +57,8 @@ public struct Pool<T> where T : IntrusiveListNode<T>, IPoolObject<T>
         set
         {
             if (original == null) return;
-            for (var missing = value - Capacity; missing > 0; missing--) TakeIn(original.Owner.Copy(original.Owner.Position, original.Owner.Rotation).Need<T>());
+            for (var missing = value - Capacity; missing > 0; missing--)
+                TakeIn(original.Owner.Copy(original.Owner.Position, original.Owner.Rotation).Need<T>());
             for (var surplus = Math.Min(freeList!.Count, Capacity - value); surplus > 0; surplus--)
             {
                 var last = freeList.Tail!;

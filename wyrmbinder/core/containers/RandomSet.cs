@@ -37,7 +37,8 @@ public struct RandomSet<T>
         return values[randomOffset++];
     }
 
-    public void GetNextRandomValues(T[] output, bool withElimination = false) => GetNextRandomValues(output, 0, output.Length, withElimination);
+    public void GetNextRandomValues(T[] output, bool withElimination = false) =>
+        GetNextRandomValues(output, 0, output.Length, withElimination);
 
     /// <summary>Deals several at once; with elimination no value twice.</summary>
     public void GetNextRandomValues(T[] output, int startIndex, int count, bool withElimination = false)

@@ -5,7 +5,10 @@ namespace Wyrmbinder;
 
 public interface ILerp<T> { T Lerp(T a, T b, float t); }
 public interface IMix<T> { T Mix(IReadOnlyList<T> values, int[] indices, float[] ratios); }
-public interface IPIDController<T> { T GetForce(T current, T target, float dt, float P, float I, float D, ref T prevError, ref T errorIntegral); }
+public interface IPIDController<T>
+{
+    T GetForce(T current, T target, float dt, float P, float I, float D, ref T prevError, ref T errorIntegral);
+}
 
 /// <summary>Blends any type for which there is a way to blend it.</summary>
 public static class RNXLerp<T, L> where L : ILerp<T>, new()
@@ -71,7 +74,8 @@ public readonly struct Vector3Mix : IMix<Vector3>
 
 public readonly struct Vector3PID : IPIDController<Vector3>
 {
-    public Vector3 GetForce(Vector3 current, Vector3 target, float dt, float P, float I, float D, ref Vector3 prevError, ref Vector3 errorIntegral)
+    public Vector3 GetForce(Vector3 current, Vector3 target, float dt, float P, float I, float D,
+        ref Vector3 prevError, ref Vector3 errorIntegral)
     {
         if (dt < RNXMath.Epsilon) return Vector3.Zero;
         var error = target - current;

@@ -19,7 +19,8 @@ public static class BoundsExtensions
     /// <summary>The box around the moved corners.</summary>
     public static Box Transform(this Box self, Matrix4x4 matrix)
     {
-        var reach = Vector3.Abs(matrix.GetXAxis()) * self.Extents.X + Vector3.Abs(matrix.GetYAxis()) * self.Extents.Y + Vector3.Abs(matrix.GetZAxis()) * self.Extents.Z;
+        var reach = Vector3.Abs(matrix.GetXAxis()) * self.Extents.X + Vector3.Abs(matrix.GetYAxis()) * self.Extents.Y
+            + Vector3.Abs(matrix.GetZAxis()) * self.Extents.Z;
         return new(Vector3.Transform(self.Centre, matrix), reach);
     }
 

@@ -19,7 +19,8 @@ public static class Matrix4x4Extensions
     public static float GetDeterminant(this Matrix4x4 self) => self.GetDeterminant();
 
     /// <summary>Of the axes alone.</summary>
-    public static float GetFastDeterminant(this Matrix4x4 self) => Vector3.Dot(self.GetXAxis(), Vector3.Cross(self.GetYAxis(), self.GetZAxis()));
+    public static float GetFastDeterminant(this Matrix4x4 self) =>
+        Vector3.Dot(self.GetXAxis(), Vector3.Cross(self.GetYAxis(), self.GetZAxis()));
 
     /// <summary>The way back of a matrix of axes and position; the identity if an axis is flat.</summary>
     public static Matrix4x4 GetFastInverse(this Matrix4x4 self)

@@ -22,7 +22,8 @@ public static class RNXClip
         public static Vertex Merge(Vertex p, Vertex q, float ratio) =>
             p.vertexIndices.Length == 1 && q.vertexIndices.Length == 1
                 ? new(p.vertexIndices[0], q.vertexIndices[0], ratio)
-                : new([.. p.vertexIndices, .. q.vertexIndices], [.. p.ratios.Select(r => r * (1 - ratio)), .. q.ratios.Select(r => r * ratio)]);
+                : new([.. p.vertexIndices, .. q.vertexIndices],
+                    [.. p.ratios.Select(r => r * (1 - ratio)), .. q.ratios.Select(r => r * ratio)]);
 
         public T Sample<T, M>(IReadOnlyList<T> buffer) where M : IMix<T>, new() => RNXMix<T, M>.Mix(buffer, vertexIndices, ratios);
     }

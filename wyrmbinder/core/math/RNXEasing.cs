@@ -98,7 +98,8 @@ public static class RNXEasing
     {
         const float Steepness = 7.5625f, Part = 2.75f;
         var u = t / d;
-        var (middle, height) = u < 1 / Part ? (0f, 0f) : u < 2 / Part ? (1.5f, 0.75f) : u < 2.5f / Part ? (2.25f, 0.9375f) : (2.625f, 0.984375f);
+        var (middle, height) = u < 1 / Part ? (0f, 0f) : u < 2 / Part ? (1.5f, 0.75f)
+            : u < 2.5f / Part ? (2.25f, 0.9375f) : (2.625f, 0.984375f);
         return c * (Steepness * Power(u - middle / Part, 2) + height) + b;
     }
     public static float EaseInOutBounce(float t, float b, float c, float d) => InOut(EaseInBounce, EaseOutBounce, t, b, c, d);

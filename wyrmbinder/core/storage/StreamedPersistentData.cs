@@ -86,7 +86,8 @@ public sealed partial class StreamedPersistentData : IPersistentData
     }
 
     T Get<T>(List<T> typed, string key, ValueType type, T defaultValue) =>
-        places.TryGetValue(key, out var own) && values[own[^1]] is var value && value.type == type ? typed[value.offsetInArray] : defaultValue;
+        places.TryGetValue(key, out var own) && values[own[^1]] is var value && value.type == type
+            ? typed[value.offsetInArray] : defaultValue;
 
     void Set<T>(List<T> typed, string key, ValueType type, T value)
     {

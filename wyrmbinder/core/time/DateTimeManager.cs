@@ -55,7 +55,8 @@ public sealed partial class DateTimeManager : Manager<DateTimeManager>
     }
 
     /// <summary>The same at once; whether the date is confirmed comes later, within a time-out in seconds.</summary>
-    public void GetDeltaSecondsWithValidation(ref DateTime lastDate, ref bool lastDateWasValid, out long deltaSeconds, float timeout, Action<bool> onValidationFinished)
+    public void GetDeltaSecondsWithValidation(ref DateTime lastDate, ref bool lastDateWasValid, out long deltaSeconds, float timeout,
+        Action<bool> onValidationFinished)
     {
         if (GetDeltaSeconds(ref lastDate, ref lastDateWasValid, out deltaSeconds)) onValidationFinished(true);
         else Start(Validate(lastDate, timeout, onValidationFinished));

@@ -76,7 +76,8 @@ public readonly struct InterpEffect(float duration, float timeFactorStart, float
     float Elapsed => timesource.TotalTime - startTime;
 
     public bool IsOver => Elapsed >= duration;
-    public float SpeedNow => IsOver ? timeFactorEnd : Math.Max(0, InterpLinear(Elapsed, timeFactorStart, timeFactorEnd - timeFactorStart, duration));
+    public float SpeedNow =>
+        IsOver ? timeFactorEnd : Math.Max(0, InterpLinear(Elapsed, timeFactorStart, timeFactorEnd - timeFactorStart, duration));
 
     /// <summary>A ramp that waited for others counts from here.</summary>
     public InterpEffect Begun() => new(duration, timeFactorStart, timeFactorEnd, timesource);

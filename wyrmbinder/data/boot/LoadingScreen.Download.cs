@@ -40,7 +40,8 @@ public sealed partial class LoadingScreen
         while (true)
         {
             var taken = 0f;
-            using (var ping = Web.CanReach(ServerSettings.TimeAddress) ? Web.Get($"{ServerSettings.TimeAddress}/v1/timestamp") : Download.Failed("There is no server to ask."))
+            using (var ping = Web.CanReach(ServerSettings.TimeAddress)
+                ? Web.Get($"{ServerSettings.TimeAddress}/v1/timestamp") : Download.Failed("There is no server to ask."))
             {
                 while (!ping.IsDone && taken < PingTimeLimit)
                 {

@@ -26,7 +26,8 @@ public sealed class UIPreloader : Component
         var last = Preferences.Get("LastStagePlayed", first);
         // The title is in the worlds themselves, not in a place that belongs to one.
         if (World.All.FirstOrDefault(world => world.Scene == last.Split('_')[0]) is not { } world || !Scenes.Exists(last)) return first;
-        var isMissing = world.IsDownloadable && Preferences.Get("DownloadedVer" + last, -1) != WyrmbinderDataLoader.GetBundleVersion(world.Id);
+        var isMissing = world.IsDownloadable
+            && Preferences.Get("DownloadedVer" + last, -1) != WyrmbinderDataLoader.GetBundleVersion(world.Id);
         return isMissing ? first : last;
     }
 

@@ -18,7 +18,9 @@ public sealed class WorldLoader : Manager<WorldLoader>
 
     public static new WorldLoader Instance => GetOrCreate(dontDestroyOnLoad: true) ?? Manager<WorldLoader>.Instance;
 
-    /// <summary>Reads the world's models a few each frame, so that the screen can show it. The world itself is then built at once.</summary>
+    /// <summary>
+    /// Reads the world's models a few each frame, so that the screen can show it. The world itself is then built at once.
+    /// </summary>
     public IEnumerator<Wait> LoadLevel(string levelName, Progress handler)
     {
         var models = Models.OfPack(levelName.ToLowerInvariant());

@@ -6,7 +6,8 @@ namespace Wyrmbinder;
 static class BuiltInTexts
 {
     /// <summary>Which of those is missing that no game can do without, or nothing.</summary>
-    public static string? Problem => ConfigurationArchive.Required.Select(PathOf).FirstOrDefault(static path => !File.Exists(path)) is { } missing
+    public static string? Problem =>
+        ConfigurationArchive.Required.Select(PathOf).FirstOrDefault(static path => !File.Exists(path)) is { } missing
         ? $"{missing} is missing. Build the game again." : null;
 
     static string PathOf(string name) => Path.Combine(Folders.Game, "texts", name);

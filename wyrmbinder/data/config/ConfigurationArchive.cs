@@ -80,6 +80,7 @@ static class ConfigurationArchive
     }
 
     static bool IsDamage(Exception e) =>
-        e is IOException or UnauthorizedAccessException or ICSharpCode.SharpZipLib.SharpZipBaseException or ArgumentException or NotSupportedException
+        e is IOException or UnauthorizedAccessException or ICSharpCode.SharpZipLib.SharpZipBaseException or ArgumentException
+            or NotSupportedException
             or IndexOutOfRangeException;
 }

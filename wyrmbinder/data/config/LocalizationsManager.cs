@@ -23,7 +23,8 @@ public sealed class LocalizationsManager : Component
     public static string localeToUse { get; private set; } = English;
 
     /// <summary>A scene without one gets one.</summary>
-    public static LocalizationsManager Instance => instance.OrNone() ?? Scenes.Add(new SceneObject("Localizations")).Add<LocalizationsManager>();
+    public static LocalizationsManager Instance =>
+        instance.OrNone() ?? Scenes.Add(new SceneObject("Localizations")).Add<LocalizationsManager>();
 
     /// <summary>The text of a key, or the key in square brackets, so that a missing one is seen.</summary>
     public static string GetLocaleString(string str) => Instance.localeHash.TryGetValue(str, out var text) ? text : $"[{str}]";

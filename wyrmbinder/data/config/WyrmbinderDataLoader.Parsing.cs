@@ -28,7 +28,8 @@ public sealed partial class WyrmbinderDataLoader
                 var (stored, own) = (root.GetAttributeAsInt("version"), builtIn.GetAttributeAsInt("version"));
                 if (own > stored) Log.Warn("@config - Configuration out of date!");
                 if (own >= stored) root = builtIn;
-                else if (Contents(builtIn).Except(Contents(root)).FirstOrDefault() is { } lacking) throw new FormatException($"It lacks \"{lacking}\".");
+                else if (Contents(builtIn).Except(Contents(root)).FirstOrDefault() is { } lacking)
+                    throw new FormatException($"It lacks \"{lacking}\".");
             }
             foreach (var section in root.children)
                 foreach (var entry in section.children) ParseEntry(section.tagName, entry);
@@ -60,13 +61,15 @@ public sealed partial class WyrmbinderDataLoader
     }
 
     void ParseWorldData(XMLNode node, string worldId) => WorldsDataDictionary.Add(worldId, new(
-        node.GetAttributeAsInt("bundleVersion"), node.GetAttributeAsInt("treasures"), node.GetAttributeAsInt("price"), node.GetAttributeAsString("currencyType") ?? ""));
+        node.GetAttributeAsInt("bundleVersion"), node.GetAttributeAsInt("treasures"), node.GetAttributeAsInt("price"),
+        node.GetAttributeAsString("currencyType") ?? ""));
 
     void ParseSettingsData(XMLNode node) => SettingsDictionary[Required(node, "id")] = node.GetAttributeAsFloat("value");
 
     void ParseArtifactData(XMLNode node)
     {
-        var artifact = new Artifact(Enum.Parse<Artifact.ArtifactTypes>(Required(node, "id")), Enum.Parse<Artifact.ArtifactCategories>(Required(node, "category")));
+        var artifact = new Artifact(Enum.Parse<Artifact.ArtifactTypes>(Required(node, "id")),
+            Enum.Parse<Artifact.ArtifactCategories>(Required(node, "category")));
         if (node.GetAttributeAsString("rarity") is { } rarity) artifact.ArtifactRarity = Enum.Parse<Artifact.ArtifactRarities>(rarity);
         if (node.GetAttributeAsString("unlockedByCode") is { } byCode) artifact.UnlockedByCode = bool.Parse(byCode);
         if (node.GetAttributeAsString("unlockedInOpenWorld") is { } inWorld) artifact.UnlockedInOpenWorld = bool.Parse(inWorld);
@@ -89,20 +92,24 @@ public sealed partial class WyrmbinderDataLoader
 
     void ParseArtifactRevealValuesData(XMLNode node)
     {
-        ArtifactsRevealValuesDictionary.Add(node.GetAttributeAsInt("step"), new(node.GetAttributeAsString("currencyType"), node.GetAttributeAsInt("amount")));
+        ArtifactsRevealValuesDictionary.Add(node.GetAttributeAsInt("step"),
+            new(node.GetAttributeAsString("currencyType"), node.GetAttributeAsInt("amount")));
         Artifact.REVEAL_MAX_STEP = ArtifactsRevealValuesDictionary.Count - 1;
     }
 
     void ParseInappData(XMLNode node) => InappDataDictionary.Add(Required(node, "product_id"), new(
         node.GetAttributeAsInt("price"), node.GetAttributeAsString("currencyType") ?? "", node.GetAttributeAsInt("quantity", -1),
-        node.GetAttributeAsBool("best_value"), node.GetAttributeAsInt("gems"), node.GetAttributeAsInt("potions"), node.GetAttributeAsInt("coins")));
+        node.GetAttributeAsBool("best_value"), node.GetAttributeAsInt("gems"), node.GetAttributeAsInt("potions"),
+        node.GetAttributeAsInt("coins")));
 
     /// <summary>The numbers of an attribute such as "1,2.5,3".</summary>
     public static List<float> ParseArrayData(XMLNode node, string attribute) =>
-        [.. Pieces(node, attribute).Select(static piece => float.Parse(piece, NumberStyles.Float | NumberStyles.AllowThousands, CultureInfo.InvariantCulture))];
+        [.. Pieces(node, attribute).Select(static piece => float.Parse(piece,
+            NumberStyles.Float | NumberStyles.AllowThousands, CultureInfo.InvariantCulture))];
 
     /// <summary>Yes for each "1" of an attribute such as "1,0,1".</summary>
-    public static List<bool> ParseBoolArrayData(XMLNode node, string attribute) => [.. Pieces(node, attribute).Select(static piece => piece.Trim() == "1")];
+    public static List<bool> ParseBoolArrayData(XMLNode node, string attribute) =>
+        [.. Pieces(node, attribute).Select(static piece => piece.Trim() == "1")];
 
     static string[] Pieces(XMLNode node, string attribute) => node.GetAttributeAsString(attribute)?.Split(',') ?? [];
 

@@ -11,7 +11,8 @@ namespace Wyrmbinder;
 public sealed partial class WyrmbinderDataLoader : Component
 {
     public const string configurationFile = "config.xml", localizationsGenericFile = "translations.xml",
-        localizationsFriselFile = "translations_frisel.xml", localizationsKelmarFile = "translations_kelmar.xml", localizationsSkaeFile = "translations_skae.xml";
+        localizationsFriselFile = "translations_frisel.xml", localizationsKelmarFile = "translations_kelmar.xml",
+        localizationsSkaeFile = "translations_skae.xml";
 
     static WyrmbinderDataLoader? instance;
 
@@ -51,7 +52,8 @@ public sealed partial class WyrmbinderDataLoader : Component
     /// <summary>The version of a world's content, or 0 before the configuration is loaded.</summary>
     public static int GetBundleVersion(string worldId)
     {
-        if (DataLoaded && instance.OrNone()?.WorldsDataDictionary.TryGetValue("world_" + worldId, out var world) == true) return world.bundleVersion;
+        if (DataLoaded && instance.OrNone()?.WorldsDataDictionary.TryGetValue("world_" + worldId, out var world) == true)
+            return world.bundleVersion;
         Log.Info(DataLoaded ? $"The configuration has no world \"{worldId}\"." : "GetBundleVersion: the configuration is not loaded yet.");
         return 0;
     }
@@ -92,7 +94,8 @@ public sealed partial class WyrmbinderDataLoader : Component
     /// <summary>A translation file, from the archive if there is one.</summary>
     public string ExtractXMLFromZip(string fileId) => Downloaded(fileId) ?? BuiltIn(fileId);
 
-    internal string? Downloaded(string file) => DataLoaded && ConfigurationArchive.Exists ? ConfigurationArchive.Read(file, OBFS(configurationZipPwd)) : null;
+    internal string? Downloaded(string file) =>
+        DataLoaded && ConfigurationArchive.Exists ? ConfigurationArchive.Read(file, OBFS(configurationZipPwd)) : null;
 
     /// <summary>Texts as they came with the game.</summary>
     internal string BuiltIn(string file) => otherTexts.TryGetValue(file, out var text) ? text : BuiltInTexts.Read(file);
@@ -101,7 +104,8 @@ public sealed partial class WyrmbinderDataLoader : Component
     {
         Log.Info("@config - *** DownloadZip");
         downloadingZip = true;
-        using var request = Web.Get($"{ServerSettings.ContentAddress}{ConfigurationArchive.FileName}?nocache={Environment.TickCount}", timeLimit: 120);
+        using var request = Web.Get($"{ServerSettings.ContentAddress}{ConfigurationArchive.FileName}?nocache={Environment.TickCount}",
+            timeLimit: 120);
         while (!request.IsDone)
         {
             if (stopDownloading)
@@ -115,7 +119,8 @@ public sealed partial class WyrmbinderDataLoader : Component
         else if (ConfigurationArchive.Store(request.Body, OBFS(configurationZipPwd)))
         {
             var isWanted = downloadingZip && !stopDownloading && !DataLoaded;
-            Log.Info(isWanted ? "@config - Download configuration OK, configurations will be loaded from new zip!" : "@config - Download configuration OK!");
+            Log.Info(isWanted ? "@config - Download configuration OK, configurations will be loaded from new zip!"
+                : "@config - Download configuration OK!");
             if (isWanted) TryLoadingXMLsFromZip();
         }
         else Log.Warn("@config - Downloaded configuration INVALID!");

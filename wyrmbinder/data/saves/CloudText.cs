@@ -12,12 +12,14 @@ static class CloudText
     {
         using var packed = new MemoryStream();
         using (var packer = new GZipStream(packed, CompressionLevel.Optimal, leaveOpen: true)) packer.Write(game);
-        return string.Create(CultureInfo.InvariantCulture, $"{seconds}|{Convert.ToBase64String(packed.GetBuffer(), 0, (int)packed.Length)}");
+        return string.Create(CultureInfo.InvariantCulture,
+            $"{seconds}|{Convert.ToBase64String(packed.GetBuffer(), 0, (int)packed.Length)}");
     }
 
     /// <summary>What comes after a comma is for others.</summary>
     public static int SecondsOf(string text) =>
-        text.IndexOf('|') is > 0 and var end && int.TryParse(text[..end].Split(',')[0], CultureInfo.InvariantCulture, out var seconds) ? seconds : 0;
+        text.IndexOf('|') is > 0 and var end && int.TryParse(text[..end].Split(',')[0], CultureInfo.InvariantCulture, out var seconds)
+            ? seconds : 0;
 
     /// <summary>Throws if there is none, or one that is larger than any real one.</summary>
     public static byte[] GameOf(string text)

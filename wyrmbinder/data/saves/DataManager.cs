@@ -3,7 +3,9 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>How everyone remembers things: small ones as texts under a key, at once, and the player's progress by a wish to save it.</summary>
+/// <summary>
+/// How everyone remembers things: small ones as texts under a key, at once, and the player's progress by a wish to save it.
+/// </summary>
 public static class DataManager
 {
     /// <summary>There is none outside the worlds.</summary>
@@ -58,7 +60,8 @@ public static class DataManager
 
     // Entries as they stand in the file.
     internal static bool HasGenericData(string key) => Database?.HasGenericData(key) ?? false;
-    internal static string GetGenericDataInternal(string key, string defaultValue) => Database?.GetGenericData(key, defaultValue) ?? defaultValue;
+    internal static string GetGenericDataInternal(string key, string defaultValue) =>
+        Database?.GetGenericData(key, defaultValue) ?? defaultValue;
     internal static void SetGenericDataInternal(string key, string info) => Database?.SetGenericData(key, info);
     internal static void DeleteGenericData(string key) => Database?.DeleteGenericData(key);
 

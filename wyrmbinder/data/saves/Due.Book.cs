@@ -24,9 +24,11 @@ public sealed partial class Due
     static void Read(string[] fields)
     {
         if (fields is not [var gems, var gold, var experience, var potions, var piece]) return;
-        Owe(Amount(gold), Amount(gems), Amount(potions), Amount(experience), Enum.TryParse<ArtifactTypes>(piece, out var type) ? type : ArtifactTypes.None);
+        Owe(Amount(gold), Amount(gems), Amount(potions), Amount(experience),
+            Enum.TryParse<ArtifactTypes>(piece, out var type) ? type : ArtifactTypes.None);
 
-        static int Amount(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out var amount) ? Math.Min(amount, GameData.MAX_VAL) : 0;
+        static int Amount(string text) =>
+            int.TryParse(text, CultureInfo.InvariantCulture, out var amount) ? Math.Min(amount, GameData.MAX_VAL) : 0;
     }
 
     static IEnumerator<Wait> PayOnTheRoad(WorldGame world, Due[] dues)

@@ -54,7 +54,8 @@ public static partial class GameData
     /// <summary>Takes everything from the saved game. The world hub does this when its world starts.</summary>
     public static void Load()
     {
-        if (DataManager.Database is not { } database || database.GetPlayerData() is not { } player || database.GetGlobalData() is not { } global)
+        if (DataManager.Database is not { } database || database.GetPlayerData() is not { } player
+            || database.GetGlobalData() is not { } global)
         {
             Log.Error($"The scene \"{Scenes.Current}\" has a {nameof(WorldGame)} without {nameof(WorldGame.WyrmbinderDB)}, so nothing of the player is known and nothing will be saved.");
             return;

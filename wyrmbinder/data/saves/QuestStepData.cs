@@ -22,7 +22,8 @@ public sealed class QuestStepData
         (StepID, IsNew) = (id, true);
         if (DataManager.Database?.GetQuestStepData(this, out _) is not { } saved) return;
         (IsCompleted, IsNew, RandomValue) = (saved.IsCompleted, saved.IsNew, saved.RandomValue);
-        (ItemsCollected, CurrentKills, InteractedCount, FishesCatched) = (saved.ItemsCollected, saved.CurrentKills, saved.InteractedCount, saved.FishesCatched);
+        (ItemsCollected, CurrentKills, InteractedCount, FishesCatched) =
+            (saved.ItemsCollected, saved.CurrentKills, saved.InteractedCount, saved.FishesCatched);
     }
 
     public void Save() => DelayedCallsManager.Call(SaveInternal);

@@ -24,5 +24,6 @@ public sealed class SaveNotice : Component
     }
 
     static string Shortened(string path) =>
-        Environment.GetEnvironmentVariable("HOME") is { Length: > 1 } home && path.StartsWith(home + "/") ? "~" + path[home.Length..] : path;
+        Environment.GetEnvironmentVariable("HOME") is { Length: > 1 } home && path.StartsWith(home + "/")
+            ? "~" + path[home.Length..] : path;
 }

@@ -53,7 +53,8 @@ static class SavedGame
         {
             if (database.ExecuteScalar<string>("pragma integrity_check(1)") is var found and not "ok") return found;
             if (database.ExecuteScalar<int>("select count(*) from sqlite_master") == 0) return "it is empty";
-            if (database.ExecuteScalar<int>("select count(*) from sqlite_master where type in ('view', 'trigger')") > 0) return "it has rules of its own";
+            if (database.ExecuteScalar<int>("select count(*) from sqlite_master where type in ('view', 'trigger')") > 0)
+                return "it has rules of its own";
             foreach (var table in Tables)
             {
                 var columns = database.GetTableInfo(table.Name).Select(c => c.Name).ToHashSet();
@@ -61,9 +62,11 @@ static class SavedGame
                     return $"{table.Name} has no {missing.Name}";
             }
             if (database.Find<GlobalData>(GlobalData.TheID) == null) return "the row for all worlds is missing";
-            return worlds.FirstOrDefault(w => database.Find<PlayerData>(w) == null) is { } world ? $"the player's row for {world} is missing" : null;
+            return worlds.FirstOrDefault(w => database.Find<PlayerData>(w) == null) is { } world
+                ? $"the player's row for {world} is missing" : null;
         }
-        catch (SQLiteException e) when (e.Result is SQLite3.Result.Corrupt or SQLite3.Result.NonDBFile or SQLite3.Result.Error or SQLite3.Result.Format)
+        catch (SQLiteException e) when (e.Result is SQLite3.Result.Corrupt or SQLite3.Result.NonDBFile or SQLite3.Result.Error
+            or SQLite3.Result.Format)
         {
             return e.Message;
         }

@@ -20,7 +20,8 @@ sealed class TextCipher
 
     public string Encipher(string text)
     {
-        if (!Ascii.IsValid(text)) Log.Error($"\"{text}\" can't be saved as it is. Names and values that are saved have plain English letters.");
+        if (!Ascii.IsValid(text))
+            Log.Error($"\"{text}\" can't be saved as it is. Names and values that are saved have plain English letters.");
         var bytes = new byte[(text.Length + Block - 1) / Block * Block];
         Encoding.ASCII.GetBytes(text, bytes);
         return Encipher(bytes);

@@ -40,7 +40,8 @@ public sealed partial class WyrmbinderDBManager : DBManager
     {
         if (!GameData.Loaded || GetPlayerData() is not { } row) return;
         // Before the hero was placed in the world he has no health yet.
-        if (WorldGame.IfAny?.PlayerChar is { HpMax: > 0 } hero) (GameData.CurrentHP, GameData.CurrentShieldEnergy) = (hero.Hp, hero.ShieldEnergy);
+        if (WorldGame.IfAny?.PlayerChar is { HpMax: > 0 } hero)
+            (GameData.CurrentHP, GameData.CurrentShieldEnergy) = (hero.Hp, hero.ShieldEnergy);
         GameData.SavePlayerDataInternal(row);
         Save(row);
     }

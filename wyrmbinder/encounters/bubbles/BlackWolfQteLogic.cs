@@ -2,7 +2,9 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>The black wolf's end: three waves of bubbles, each a blow of the hero's. A wave that is not cleared costs dearly, and comes again.</summary>
+/// <summary>
+/// The black wolf's end: three waves of bubbles, each a blow of the hero's. A wave that is not cleared costs dearly, and comes again.
+/// </summary>
 public sealed class BlackWolfQteLogic : BubblesLogic
 {
     const int Damage = 45;

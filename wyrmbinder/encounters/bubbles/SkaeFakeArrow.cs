@@ -3,7 +3,9 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>An arrow that is only seen. It flies as slowly as the world goes, no farther than its mark, and is gone after a fixed time.</summary>
+/// <summary>
+/// An arrow that is only seen. It flies as slowly as the world goes, no farther than its mark, and is gone after a fixed time.
+/// </summary>
 public sealed class SkaeFakeArrow : Component
 {
     const float Lasts = 0.7f;

@@ -3,7 +3,9 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>The flame bird's end: the world crawls, and Ysolde shoots at each of three bubbles that is tapped. There is no second try.</summary>
+/// <summary>
+/// The flame bird's end: the world crawls, and Ysolde shoots at each of three bubbles that is tapped. There is no second try.
+/// </summary>
 public sealed class SkaeQteLogic : BubblesLogic
 {
     const float Crawls = 0.05f, Seconds = 2;

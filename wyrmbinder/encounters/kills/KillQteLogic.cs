@@ -51,7 +51,8 @@ public abstract class KillQteLogic : EncounterLogic
     }
 
     /// <summary>Of a window's time so much is left at the battle's difficulty, from easy to hell.</summary>
-    protected float Share(params ReadOnlySpan<float> shares) => (uint)Battle.Difficulty < shares.Length ? shares[(int)Battle.Difficulty] : 1;
+    protected float Share(params ReadOnlySpan<float> shares) =>
+        (uint)Battle.Difficulty < shares.Length ? shares[(int)Battle.Difficulty] : 1;
 
     protected float UsualShare => Share(1.05f, 1, 0.95f, 0.9f, 0.89f);
 

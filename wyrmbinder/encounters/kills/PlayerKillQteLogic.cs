@@ -85,7 +85,8 @@ public abstract class PlayerKillQteLogic : PlayerEncounterLogic
     {
         yield return Unslowed.Seconds(seconds);
         Kill();
-        Effects.AddCachedEffect(Hero.Position + Hero.Up * up + Hero.Forward + Hero.Right * right, EffectsManager.Instance.FX_Hit01, 2, true);
+        Effects.AddCachedEffect(Hero.Position + Hero.Up * up + Hero.Forward + Hero.Right * right,
+            EffectsManager.Instance.FX_Hit01, 2, true);
         Shake(ShakeTypes.Random, 0.2f, 0.3f);
     }
 

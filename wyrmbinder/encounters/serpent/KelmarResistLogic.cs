@@ -3,7 +3,9 @@ using Engine;
 namespace Wyrmbinder;
 
 /// <summary>The serpent bears down on the hero's shield, and rises and sinks with him on his boat.</summary>
-/// <remarks>It stands on the beast, in mode Resist. The closing cut-scenes tell it "OnResistPlayerSuccess" or "OnResistPlayerFailed".</remarks>
+/// <remarks>
+/// It stands on the beast, in mode Resist. The closing cut-scenes tell it "OnResistPlayerSuccess" or "OnResistPlayerFailed".
+/// </remarks>
 public sealed class KelmarResistLogic : EncounterLogic
 {
     /// <summary>Only where a <see cref="PlayerFollowBoat"/> says how high he is.</summary>

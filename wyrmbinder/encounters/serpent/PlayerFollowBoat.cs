@@ -4,8 +4,12 @@ using static Wyrmbinder.GameplaysManager;
 
 namespace Wyrmbinder;
 
-/// <summary>Keeps the hero on the deck of a <see cref="Boat"/>, and lets him sway with it, from the start of its battle to the end.</summary>
-/// <remarks>It stands on the battle, whose slices have the hero's places on board. It begins disabled if the battle begins ashore.</remarks>
+/// <summary>
+/// Keeps the hero on the deck of a <see cref="Boat"/>, and lets him sway with it, from the start of its battle to the end.
+/// </summary>
+/// <remarks>
+/// It stands on the battle, whose slices have the hero's places on board. It begins disabled if the battle begins ashore.
+/// </remarks>
 // After the boat has moved.
 [Order(10)]
 public sealed class PlayerFollowBoat : Component

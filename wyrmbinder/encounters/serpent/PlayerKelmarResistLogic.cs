@@ -5,8 +5,12 @@ using static Wyrmbinder.GameplaysManager;
 
 namespace Wyrmbinder;
 
-/// <summary>The hero holds his shield against the serpent: a tug of war from 0, lost, to 1, won. Three taps a second just hold it.</summary>
-/// <remarks>It stands on the battle, in mode Resist, beside a <see cref="ResistCamera"/>; the beast has a <see cref="KelmarResistLogic"/>.</remarks>
+/// <summary>
+/// The hero holds his shield against the serpent: a tug of war from 0, lost, to 1, won. Three taps a second just hold it.
+/// </summary>
+/// <remarks>
+/// It stands on the battle, in mode Resist, beside a <see cref="ResistCamera"/>; the beast has a <see cref="KelmarResistLogic"/>.
+/// </remarks>
 public sealed class PlayerKelmarResistLogic : PlayerTappingLogic
 {
     const float resistIncrement = 0.045f, resistDecrement = 0.12f;

@@ -30,7 +30,8 @@ public sealed class PlayerKelmarSwimLogic : PlayerTappingLogic
     bool midCamDone, finishCamDone, splashLeft, splashRight, isUnarmed;
 
     static Ocean Sea => Ocean.Instance.Needed();
-    Vector3 Course => ((swimEndPosition.Position - swimStartPosition.Position) with { Y = 0 }).NormalizeRetMag(out var way) > 0 ? way : Hero.Forward;
+    Vector3 Course =>
+        ((swimEndPosition.Position - swimStartPosition.Position) with { Y = 0 }).NormalizeRetMag(out var way) > 0 ? way : Hero.Forward;
     float SwimHeight => yOffset + Sea.GetWaterHeightAtLocation(Hero.Position.X, Hero.Position.Z);
 
     // What the cut-scenes of the sea fight say, in any mode.

@@ -49,7 +49,8 @@ public sealed class ResistCamera : CameraType
         beastPush.Advance(manager);
         heroPush.Advance(manager);
         var film = manager.Owner;
-        film.Position = Between(sourcesBottom[slice], sources[slice], sourcesTop[slice]) + beastPush.Source + heroPush.Source + manager.Noise;
+        film.Position = Between(sourcesBottom[slice], sources[slice], sourcesTop[slice])
+            + beastPush.Source + heroPush.Source + manager.Noise;
         film.LookAt(Between(targetsBottom[slice], targets[slice], targetsTop[slice]) + beastPush.Target + heroPush.Target + manager.Noise);
         film.Turn(Vector3.UnitZ, skews[slice]);
     }

@@ -27,7 +27,8 @@ public sealed class BeastProjectile : Component
     static float Now => TimeManager.time;
 
     protected override void WhenCreated() =>
-        (battleGO, leftOriginalPos, rightOriginalPos) = (Owner.Parent.Needed(), leftHalf?.LocalPosition ?? default, rightHalf?.LocalPosition ?? default);
+        (battleGO, leftOriginalPos, rightOriginalPos) =
+            (Owner.Parent.Needed(), leftHalf?.LocalPosition ?? default, rightHalf?.LocalPosition ?? default);
 
     void OnAttachToBeast()
     {

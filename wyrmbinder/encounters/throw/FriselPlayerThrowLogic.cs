@@ -4,7 +4,9 @@ using static Wyrmbinder.FightFeedback;
 
 namespace Wyrmbinder;
 
-/// <summary>The hero's side of a <see cref="FriselThrowLogic"/>: his shield against snow, his sword against ice, and what comes through.</summary>
+/// <summary>
+/// The hero's side of a <see cref="FriselThrowLogic"/>: his shield against snow, his sword against ice, and what comes through.
+/// </summary>
 public sealed class FriselPlayerThrowLogic : PlayerEncounterLogic
 {
     const int HealthAfterTheStory = 70;

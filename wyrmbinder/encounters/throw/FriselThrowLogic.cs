@@ -39,7 +39,8 @@ public sealed class FriselThrowLogic : EncounterLogic
 
     int Slice => Battle.CurrentSliceIdx;
 
-    protected override void EachFrame() => (Owner.Position, Owner.Rotation) = (beastPositions[Slice - 1].Position, beastPositions[Slice - 1].Rotation);
+    protected override void EachFrame() =>
+        (Owner.Position, Owner.Rotation) = (beastPositions[Slice - 1].Position, beastPositions[Slice - 1].Rotation);
 
     protected override IEnumerator<Wait> Play()
     {
@@ -93,7 +94,8 @@ public sealed class FriselThrowLogic : EncounterLogic
         for (var shot = 0; shot < snowballs.Length; shot++)
         {
             yield return Unslowed.Seconds(shot == 0 ? 1.45f : Slice != 3 ? 0.3f : shot == 1 ? 0.43f : 0.2f);
-            Shoot(Array.Find(snowballs, static ball => ball.IsFree).Needed(), heights[shot % heights.Length], shot == 1 ? otherHand : default);
+            Shoot(Array.Find(snowballs, static ball => ball.IsFree).Needed(),
+                heights[shot % heights.Length], shot == 1 ? otherHand : default);
         }
         fighter.Perform(throwReturnData);
         yield return Unslowed.Seconds(0.15f);
@@ -137,7 +139,8 @@ public sealed class FriselThrowLogic : EncounterLogic
     {
         Owner.Send(Messages.OnPlayBeastThrowSwish, Slice == 1 ? -0.4f : 0.4f);
         Owner.Send(Messages.PlayBeastGroarSound, 0.5f);
-        ball.OnStartThrow(Vector3.UnitY * height switch { TargetOffsetTypes.Top => 0.5f, TargetOffsetTypes.Bottom => -0.5f, _ => 0 }, startOffset);
+        ball.OnStartThrow(Vector3.UnitY * height switch { TargetOffsetTypes.Top => 0.5f, TargetOffsetTypes.Bottom => -0.5f, _ => 0 },
+            startOffset);
     }
 
     protected override void TidyUp()

@@ -25,7 +25,8 @@ public sealed partial class BattleData
     public bool HasMinionsOut => IsOut(minionLeft) || IsOut(minionRight);
 
     /// <summary>A beast whose helpers are gone makes up for them.</summary>
-    public float MoveDelayCoeff => MinionsCount > 0 && HasMinionSpot && !IsFighting(minionLeft) && !IsFighting(minionRight) ? Chance.Range(0.5f, 0.7f) : 1;
+    public float MoveDelayCoeff =>
+        MinionsCount > 0 && HasMinionSpot && !IsFighting(minionLeft) && !IsFighting(minionRight) ? Chance.Range(0.5f, 0.7f) : 1;
 
     bool HasMinionSpot => minionLeftPos != null || minionRightPos != null;
 
@@ -83,7 +84,8 @@ public sealed partial class BattleData
             _ => true,
         };
         Call(minionLeft, minionLeftPos, Need<MinionFightDirector>().minionLeftEntrance, comesLeft);
-        Call(minionRight, minionRightPos, Need<MinionFightDirector>().minionRightEntrance, MinionsCount > 1 || (MinionsCount == 1 && !comesLeft));
+        Call(minionRight, minionRightPos, Need<MinionFightDirector>().minionRightEntrance,
+            MinionsCount > 1 || (MinionsCount == 1 && !comesLeft));
     }
 
     static void Call(SceneObject? minion, SceneObject? place, SpecialMoveData? entrance, bool comes)
@@ -108,7 +110,8 @@ public sealed partial class BattleData
     {
         if (!minion.IsAlive() || !IsFighting(minion) || place == null) return;
         minion.Need<Character>().Perform(Need<MinionFightDirector>().escapeMove);
-        minion.Need<CharacterScriptedMovement>().OnSetScriptedMovement(place.Position + place.Right * aside - place.Forward * 1.5f, place.Rotation,
+        minion.Need<CharacterScriptedMovement>()
+            .OnSetScriptedMovement(place.Position + place.Right * aside - place.Forward * 1.5f, place.Rotation,
             CameraManager.EasingTypes.EaseInQuad, 1, rotateAtBeginning: false, rotateAtTime: 0.7f, idleAtFinish: true, idleAtTime: 0.88f);
     }
 

@@ -10,7 +10,9 @@ public sealed partial class BattleData
 
     /// <summary>Places the fight where the hero met the beast. The spawner decides, if there is one.</summary>
     public bool relativizePositions;
-    /// <summary>All places of the fight, the hero's at the origin and the beast's before him. Only what comes to the hero needs them.</summary>
+    /// <summary>
+    /// All places of the fight, the hero's at the origin and the beast's before him. Only what comes to the hero needs them.
+    /// </summary>
     public SceneObject? positionsContainer, firstPlayerPos, firstBeastPos;
     /// <summary>What one can stand on.</summary>
     public uint layerMaskForGround = Layers.Mask(Layers.Default, WorldCamera.GroundLayer);
@@ -52,7 +54,8 @@ public sealed partial class BattleData
     }
 
     Vector3 OnGround(Vector3 place) =>
-        Physics.Ray(place + new Vector3(0, 3, 0), -Vector3.UnitY, 4, layerMaskForGround) is { } hit ? place with { Y = hit.Point.Y } : place;
+        Physics.Ray(place + new Vector3(0, 3, 0), -Vector3.UnitY, 4, layerMaskForGround) is { } hit
+            ? place with { Y = hit.Point.Y } : place;
 
     void RememberPositions()
     {

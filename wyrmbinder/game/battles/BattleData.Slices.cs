@@ -53,12 +53,14 @@ public sealed partial class BattleData
     public bool OnCheckHealthChange(float newHealth, float maxHealth)
     {
         Get<MinionFightDirector>()?.OnCheckHealthChange(newHealth, maxHealth);
-        if (CurrentSliceData is not { secondGameplay: not GameplayTypes.None } slice || changeCondIdx >= slice.changeConditionMin.Length) return false;
+        if (CurrentSliceData is not { secondGameplay: not GameplayTypes.None } slice || changeCondIdx >= slice.changeConditionMin.Length)
+            return false;
         var threshold = slice.changeCondition switch
         {
             GameplayChangeConditions.BeastHealthUnderPercAndAttack => 25,
             GameplayChangeConditions.BeastHealthUnderPerc =>
-                Chance.Range(slice.changeConditionMin[changeCondIdx], slice.changeConditionMax[changeCondIdx]) - (Beast.Need<Character>().IsStunned ? 13 : 0),
+                Chance.Range(slice.changeConditionMin[changeCondIdx], slice.changeConditionMax[changeCondIdx])
+                    - (Beast.Need<Character>().IsStunned ? 13 : 0),
             _ => -1,
         };
         if (threshold < 0 || newHealth > threshold * maxHealth * 0.01f) return false;

@@ -3,7 +3,9 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>Starts the fight of the spawner above it when the hero walks in. A foe who strolls up to somebody who talks lets him finish.</summary>
+/// <summary>
+/// Starts the fight of the spawner above it when the hero walks in. A foe who strolls up to somebody who talks lets him finish.
+/// </summary>
 public sealed class BattleTrigger : Component
 {
     const float FarAway = 8;

@@ -54,7 +54,8 @@ public sealed class MonsterSpawner : Component, IGoal
 
     /// <summary>Also before a spawner is in the world.</summary>
     public static Character? BeastOf(SceneObject spawner) =>
-        spawner.GetBelow<BattleData>(inactiveToo: true) is { mainBeastGO: { } own } ? own.Need<Character>() : spawner.GetBelow<BeastFightLogic>(inactiveToo: true)?.Need<Character>();
+        spawner.GetBelow<BattleData>(inactiveToo: true) is { mainBeastGO: { } own }
+            ? own.Need<Character>() : spawner.GetBelow<BeastFightLogic>(inactiveToo: true)?.Need<Character>();
 
     protected override void WhenCreated()
     {
@@ -160,7 +161,8 @@ public sealed class MonsterSpawner : Component, IGoal
         if (dontHideForDist || Now < nextUpdateTime || !Attention.IsOn(Sight.Road)) return;
         // Spawners take turns.
         nextUpdateTime = Now + 0.12f + 0.02f * Chance.Range(0, 11);
-        if (Vector3.DistanceSquared(WorldGame.Instance.PlayerTransform.Position, Owner.Position) > visibleDistance * visibleDistance) Hide();
+        if (Vector3.DistanceSquared(WorldGame.Instance.PlayerTransform.Position, Owner.Position) > visibleDistance * visibleDistance)
+            Hide();
         else if (Battle is { } battle) battle.SetActive(true);
         else if (Beast?.Need<Character>() is { } beast) beast.Owner.SetActive(beast.DeadTime > 0 || (!beast.IsDead && respawnTime <= 0));
     }

@@ -111,7 +111,9 @@ public sealed class BeastWanderingLogic : Logic
         if (wanderArea.OrNone() is not { } area) return;
         targetPos = PointIn(area);
         // A point beside it or behind it looks clumsy. The second one is taken as it comes.
-        if (Angles.Apart(Owner.Forward, targetPos - Owner.Position) > BehindItself || Vector3.Distance(targetPos, Owner.Position) < BesideItself) targetPos = PointIn(area);
+        if (Angles.Apart(Owner.Forward, targetPos - Owner.Position) > BehindItself
+            || Vector3.Distance(targetPos, Owner.Position) < BesideItself)
+            targetPos = PointIn(area);
 
         willDoSpecialAnim = stopMove != null && Chance.Range(0, 3) == 0;
         nextMoveTime = Now + SecondsToTarget + (willDoSpecialAnim ? 0 : stopDuration + Chance.Range(0f, 3f));

@@ -31,7 +31,8 @@ public sealed class SkaeFireball : Component
         GameAudioManager.Instance.PlaySound("helldog_fire_ball", 1f);
         gfxMdl.SetActive(true);
         Need<RigidBody>().IsKinematic = true;
-        lane = targetPos.Name.Contains("left") ? EvadeDirections.Left : targetPos.Name.Contains("right") ? EvadeDirections.Right : EvadeDirections.Center;
+        lane = targetPos.Name.Contains("left")
+            ? EvadeDirections.Left : targetPos.Name.Contains("right") ? EvadeDirections.Right : EvadeDirections.Center;
         (Owner.Position, Owner.Rotation) = (startTr.Position, startTr.Rotation);
         throwDir = Vector3.Normalize(targetPos.Position - startTr.Position);
         (currentSpeed, currentAcc) = (startSpeed, lane == EvadeDirections.Center ? acc : acc + FasterAtTheSides);
@@ -80,7 +81,8 @@ public sealed class SkaeFireball : Component
         if (SkaeEffects.Instance.fireballExplosionFX is { } explosion)
         {
             // On the shield, or where he stands.
-            explosion.Position = Owner.Position + (isBlocked ? new Vector3(0, 0.2f, 0) - throwDir * 0.1f : new Vector3(0, 0.05f, 0) + throwDir * 0.1f);
+            explosion.Position = Owner.Position + (isBlocked
+                ? new Vector3(0, 0.2f, 0) - throwDir * 0.1f : new Vector3(0, 0.05f, 0) + throwDir * 0.1f);
             explosion.Restart();
         }
         if (!hero.IsHitStart) hero.Owner.Send(Messages.OnNotifyHeroHit, new HitByBeastData(attackMoveData), required: true);

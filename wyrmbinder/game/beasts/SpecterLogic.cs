@@ -15,7 +15,8 @@ public sealed class SpecterLogic : Logic
     public SceneObject spectralLeftTr = null!, spectralCenterTr = null!, spectralRightTr = null!;
     /// <summary>Effects that are shown by switching them off and on, and where they are.</summary>
     public SceneObject vanishFX = null!, reapperFX = null!;
-    public SceneObject reappearFxLeftTr = null!, reapperFxRightTr = null!, reapperFxCenterTr = null!, disappearFxLeftPos = null!, disappearFxRightPos = null!;
+    public SceneObject reappearFxLeftTr = null!, reapperFxRightTr = null!, reapperFxCenterTr = null!,
+        disappearFxLeftPos = null!, disappearFxRightPos = null!;
 
     Character fighter = null!;
     BattleData battle = null!;

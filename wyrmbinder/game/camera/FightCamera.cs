@@ -27,7 +27,8 @@ public sealed class FightCamera : CameraType
         Move(heroPush, GameManager.Instance.playerGO, targetOffset, sourceOffset, easeType, duration);
 
     public void OnResetTargetSource(EasingTypes easeType, float duration) => OnMoveTargetAndSource(default, default, easeType, duration);
-    public void OnResetPlayerTargetSource(EasingTypes easeType, float duration) => OnMoveTargetAndSourcePlayer(default, default, easeType, duration);
+    public void OnResetPlayerTargetSource(EasingTypes easeType, float duration) =>
+        OnMoveTargetAndSourcePlayer(default, default, easeType, duration);
 
     /// <summary>Nobody pushes the camera until whoever locked it lets it go.</summary>
     public void LockTargetAndSourceMovements() => lockTargetAndSourceMovements++;

@@ -42,7 +42,8 @@ public sealed partial class BeastFightLogic
         {
             ReleaseCamera();
             fightCamera.ForceUnlockTargetAndSourceMovements();
-            fightCamera.OnMoveTargetAndSource(blow.targetOffsetAttack, blow.sourceOffsetAttack, EasingTypes.EaseOutCubic, blow.interpDurationAttack);
+            fightCamera.OnMoveTargetAndSource(blow.targetOffsetAttack, blow.sourceOffsetAttack,
+                EasingTypes.EaseOutCubic, blow.interpDurationAttack);
             HoldCamera();
         }
         base.OnStartAttack();
@@ -57,7 +58,8 @@ public sealed partial class BeastFightLogic
         var window = TakeWindow(blow, hero, skipSecond: stunDamageDone || (blow.singleLongMove && attackHasHitPlayer));
         if (window == Window.None) return;
         // A beast that is worn out only lands what can't be evaded.
-        if (blow.correctEvade == EvadeDirections.None || (!IsWornOut && Reaches(blow, window, hero, hasLeftMiddle: hero.IsEvadingStrict || hero.IsHitDuringEvading)))
+        if (blow.correctEvade == EvadeDirections.None
+            || (!IsWornOut && Reaches(blow, window, hero, hasLeftMiddle: hero.IsEvadingStrict || hero.IsHitDuringEvading)))
         {
             if (IsWornOut) CollapseInBlow();
             HitHero(blow);
@@ -72,7 +74,8 @@ public sealed partial class BeastFightLogic
     }
 
     bool IsEvadedEarly(AttackMoveData blow, Character hero) =>
-        blow.rallentyMinCheckTime >= 0 && !attackHasHitFirstZone && blow.correctEvade != EvadeDirections.None && hero.IsEvadingStrict && EvadesRightly(hero, blow)
+        blow.rallentyMinCheckTime >= 0 && !attackHasHitFirstZone && blow.correctEvade != EvadeDirections.None && hero.IsEvadingStrict
+            && EvadesRightly(hero, blow)
         && body.AttackNormalizedTime >= blow.rallentyMinCheckTime && body.AttackNormalizedTime <= blow.rallentyMaxCheckTime;
 
     protected override void TellGround() => levelObj.OrNone()?.Send(Messages.OnBeastGroundHit);

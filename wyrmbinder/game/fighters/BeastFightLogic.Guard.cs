@@ -17,7 +17,8 @@ public sealed partial class BeastFightLogic
 
     void OnCheckBlock()
     {
-        if (fighter.CurrentDefenseMove is not { } guard || !(guard.counterMoveData != null ? fighter.IsBlockingLoop : fighter.IsBlocking)) return;
+        if (fighter.CurrentDefenseMove is not { } guard || !(guard.counterMoveData != null ? fighter.IsBlockingLoop : fighter.IsBlocking))
+            return;
         HeroObject.Send(Messages.OnHeroBeingBlocked, required: true);
         if (guard.counterMoveData is { } counter)
         {

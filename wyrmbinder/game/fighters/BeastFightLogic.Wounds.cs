@@ -98,7 +98,8 @@ public sealed partial class BeastFightLogic
     {
         Character.ID.Frisel => new Vector3(1.5f, 2.8f, 0),
         Character.ID.IceGolem or Character.ID.DailyIceGolem => new(0.9f, 1.7f, 0),
-        Character.ID.FishPirate or Character.ID.FishPirateCaptain or Character.ID.FishCorsair or Character.ID.DailyFishPirate => new Vector3(0, 1.3f, 0) - 0.4f * Owner.Right,
+        Character.ID.FishPirate or Character.ID.FishPirateCaptain or Character.ID.FishCorsair or Character.ID.DailyFishPirate =>
+            new Vector3(0, 1.3f, 0) - 0.4f * Owner.Right,
         _ => new Vector3(0.5f, 0.8f, 0),
     };
 }

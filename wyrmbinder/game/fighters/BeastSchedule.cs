@@ -116,7 +116,8 @@ sealed class BeastSchedule(Character beast)
 
     /// <summary>Weak enough, a beast may turn to something else in place of its next blow.</summary>
     public bool MustChangeGameplay =>
-        Slice is { changeCondition: GameplayChangeConditions.BeastHealthUnderPercAndAttack } slice && beast.CurrentAttackMove is not { isSecondPartOfCombo: true }
+        Slice is { changeCondition: GameplayChangeConditions.BeastHealthUnderPercAndAttack } slice
+            && beast.CurrentAttackMove is not { isSecondPartOfCombo: true }
         && beast.CurrentBattleData!.ChangeCondIdx is var turn && turn < slice.changeConditionMin.Length
         && beast.Hp <= beast.HpMax * slice.changeConditionMin[turn] * 0.01f;
 
@@ -166,5 +167,6 @@ sealed class BeastSchedule(Character beast)
     }
 
     bool IsChained(MoveSequence sequence) =>
-        currentMoveSequenceMoveIdx > 0 && sequence.moves[currentMoveSequenceMoveIdx].index == sequence.moves[currentMoveSequenceMoveIdx - 1].index;
+        currentMoveSequenceMoveIdx > 0
+        && sequence.moves[currentMoveSequenceMoveIdx].index == sequence.moves[currentMoveSequenceMoveIdx - 1].index;
 }

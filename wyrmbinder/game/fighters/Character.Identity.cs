@@ -24,9 +24,11 @@ public sealed partial class Character
     public bool isBoss => id is ID.Frisel or ID.BlackWolf or ID.GoblinChief or ID.FishPirateCaptain or ID.CrabBoss or ID.Kelmar or ID.Skae
         or ID.HellHoundBoss or ID.EternalKnightBoss;
 
-    public bool WeakToFire => id is ID.Frisel or ID.BlackWolf or ID.HungryWolf or ID.IceMarauder or ID.GoblinChief or ID.Crab or ID.CrabBoss;
+    public bool WeakToFire =>
+        id is ID.Frisel or ID.BlackWolf or ID.HungryWolf or ID.IceMarauder or ID.GoblinChief or ID.Crab or ID.CrabBoss;
 
-    public bool WeakToIce => id is ID.HungryWolf or ID.FishPirate or ID.FishPirateCaptain or ID.Kelmar or ID.FishCorsair or ID.Skae or ID.HellHound
+    public bool WeakToIce =>
+        id is ID.HungryWolf or ID.FishPirate or ID.FishPirateCaptain or ID.Kelmar or ID.FishCorsair or ID.Skae or ID.HellHound
         or ID.DailyFishPirate or ID.DailyCorsair or ID.DailyHellHound;
 
     /// <summary>The name above a health bar. Lesser enemies come in five strengths.</summary>
@@ -44,7 +46,8 @@ public sealed partial class Character
     public Vector3 GetRuneFxOffset => id switch
     {
         ID.Frisel => new(0.118f, 2.54f, 1.35f),
-        ID.BlackWolf or ID.RunicWolf or ID.HungryWolf or ID.HellHound or ID.HellHoundBoss or ID.DailyRunicWolf or ID.DailyHellHound => new(-2, 0.11f, 0),
+        ID.BlackWolf or ID.RunicWolf or ID.HungryWolf or ID.HellHound or ID.HellHoundBoss or ID.DailyRunicWolf or ID.DailyHellHound =>
+            new(-2, 0.11f, 0),
         ID.IceMarauder or ID.GoblinChief or ID.IceMarauderRanger or ID.DailyMarauderRanger => new(-0.537f, 0.044f, 0.3f),
         ID.Crab or ID.CrabBoss => new(0.032f, 1.061f, 0.786f),
         ID.Kelmar => new(0.103f, -2.5f, 2.511f),

@@ -90,6 +90,7 @@ public sealed partial class Character
     void OnHit(HitData hit)
     {
         CurrentHitData = hit;
-        Owner.Send(hit.hitDirection == PlayerFightLogic.HitDirections.BlockHit ? Messages.OnBlockHitStart : Messages.OnHitStart, required: true);
+        Owner.Send(hit.hitDirection == PlayerFightLogic.HitDirections.BlockHit ? Messages.OnBlockHitStart : Messages.OnHitStart,
+            required: true);
     }
 }

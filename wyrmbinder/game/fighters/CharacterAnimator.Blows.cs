@@ -12,17 +12,20 @@ public sealed partial class CharacterAnimator
     const string PowerAttackLoopAnim = "Pla_powerAttack_loop";
     static readonly int powerAttackLoopInt = MoveData.HashOf(PowerAttackLoopAnim);
 
-    internal AttackMoveData Blow => fighter.CurrentAttackMove ?? throw new InvalidOperationException($"{Owner.Name} strikes without a blow.");
+    internal AttackMoveData Blow =>
+        fighter.CurrentAttackMove ?? throw new InvalidOperationException($"{Owner.Name} strikes without a blow.");
 
     // In the hardest battles beasts are faster, but not their minions.
     float HellFactor(float factor, bool always = false) =>
-        fighter is { IsBeast: true, IsMinion: false, CurrentBattleData: { Difficulty: SpawnDifficulty.hell } battle } && (always || battle.HellAccelerateAnim) ? factor : 1;
+        fighter is { IsBeast: true, IsMinion: false, CurrentBattleData: { Difficulty: SpawnDifficulty.hell } battle }
+            && (always || battle.HellAccelerateAnim) ? factor : 1;
 
     void AddBlows()
     {
         Add(AttackCharge, static a => a.EnterAttackCharge(), static a => a.WhileAttackCharge());
         Add(Attack, static a => a.EnterAttack(), static a => a.WhileAttack());
-        Add(AttackReturn, static a => a.PlayAnew(a.Blow.AttackReturnAnimInt, a.Blow.returnSpeed * a.HellFactor(1.15f, always: true)), static a => a.WhileAttackReturn());
+        Add(AttackReturn, static a => a.PlayAnew(a.Blow.AttackReturnAnimInt, a.Blow.returnSpeed * a.HellFactor(1.15f, always: true)),
+            static a => a.WhileAttackReturn());
         Add(PowerAttackCharge, static a => a.EnterPowerAttackCharge(), static a => a.WhilePowerAttackCharge());
         Add(BeingBlocked, static a => a.EnterBeingBlocked(), static a => a.WhileBeingBlocked());
     }
@@ -67,7 +70,8 @@ public sealed partial class CharacterAnimator
 
     void WhileAttackReturn()
     {
-        if (fighter.CurrentAttackMove is { ammoReloadTime: >= 0 } move && Reaches(move.ammoReloadTime, Moment.Throw)) Ask(Messages.OnProjectileReloadRequest);
+        if (fighter.CurrentAttackMove is { ammoReloadTime: >= 0 } move && Reaches(move.ammoReloadTime, Moment.Throw))
+            Ask(Messages.OnProjectileReloadRequest);
         if (Reaches(0.9f, Moment.End)) Report(Messages.OnAttackReturnFinished, required: false);
     }
 
@@ -100,7 +104,8 @@ public sealed partial class CharacterAnimator
     void WhileBeingBlocked()
     {
         if (!Shows(fighter.IsBeast ? Blow.BeingBlockedAnimInt : fighter.beingBlockedData?.AnimInt)) return;
-        if (Blow.beingBlockedEffect >= 0 && Reaches(Blow.beingBlockedEffectTime, Moment.Effect)) Owner.Send(Messages.OnBeastAttackbeingBlockedEffect, Blow);
+        if (Blow.beingBlockedEffect >= 0 && Reaches(Blow.beingBlockedEffectTime, Moment.Effect))
+            Owner.Send(Messages.OnBeastAttackbeingBlockedEffect, Blow);
         if (Reaches(0.9f, Moment.End)) Report(Messages.OnBeingBlockedFinished, toBattle: false);
     }
 }

@@ -7,12 +7,14 @@ public sealed partial class CharacterAnimator
 {
     float stateEnterTime;
 
-    DefenseMoveData Guard => fighter.CurrentDefenseMove ?? throw new InvalidOperationException($"{Owner.Name} guards itself without a move for it.");
+    DefenseMoveData Guard =>
+        fighter.CurrentDefenseMove ?? throw new InvalidOperationException($"{Owner.Name} guards itself without a move for it.");
     internal HitData Hit => fighter.CurrentHitData ?? throw new InvalidOperationException($"{Owner.Name} is hit without a reaction to it.");
 
     void AddDefence()
     {
-        Add(BlockStart, static a => a.Blend(a.Guard.AnimStartInt, a.Guard.animStartSpeed, a.Shows(a.fighter.CurrentIdleData?.AnimInt) ? 0.1f : 0.21f), static a =>
+        Add(BlockStart, static a => a.Blend(a.Guard.AnimStartInt, a.Guard.animStartSpeed,
+            a.Shows(a.fighter.CurrentIdleData?.AnimInt) ? 0.1f : 0.21f), static a =>
         {
             if (a.Shows(a.Guard.AnimStartInt) && a.Reaches(1, Moment.End)) a.fsm.State = BlockLoop;
         });
@@ -53,11 +55,13 @@ public sealed partial class CharacterAnimator
         Add(HitStart, static a => a.EnterHitStart(), static a =>
         {
             // A wrong name must not leave the fighter in his pain for ever.
-            if ((a.Shows(a.Hit.AnimStartInt) || TimeManager.time - a.stateEnterTime > 0.6f) && a.Reaches(1, Moment.End)) a.Report(Messages.OnHitStartFinished);
+            if ((a.Shows(a.Hit.AnimStartInt) || TimeManager.time - a.stateEnterTime > 0.6f) && a.Reaches(1, Moment.End))
+                a.Report(Messages.OnHitStartFinished);
         });
         Add(HitReturn, static a => a.EnterHitReturn(), static a =>
         {
-            if (a.Shows(a.Hit.AnimEndInt) && a.Reaches(a.fighter.IsStunned ? 0.7f : 0.9f, Moment.End)) a.Report(Messages.OnHitReturnFinished);
+            if (a.Shows(a.Hit.AnimEndInt) && a.Reaches(a.fighter.IsStunned ? 0.7f : 0.9f, Moment.End))
+                a.Report(Messages.OnHitReturnFinished);
         });
     }
 
@@ -73,6 +77,7 @@ public sealed partial class CharacterAnimator
     {
         if (fighter.IsBeast) Blend(Hit.AnimEndInt, Hit.animEndSpeed, 0.1f);
         // Who was just revived lies there already.
-        else PlayAnew(Hit.AnimEndInt, Hit.animEndSpeed, from: fighter.ReviveTime > 0 && TimeManager.time - fighter.ReviveTime < 0.3f ? 0.21f : 0);
+        else PlayAnew(Hit.AnimEndInt, Hit.animEndSpeed,
+            from: fighter.ReviveTime > 0 && TimeManager.time - fighter.ReviveTime < 0.3f ? 0.21f : 0);
     }
 }

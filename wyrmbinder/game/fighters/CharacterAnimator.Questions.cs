@@ -20,15 +20,18 @@ public sealed partial class CharacterAnimator
     public bool IsHitStart => fsm.State == HitStart;
     public bool IsEvadeAnimReady => fsm.State == EvadeLoop;
 
-    public bool IsBlockingAnim => fighter.CurrentDefenseMove != null && fsm.State is BlockStart or BlockLoop or BlockHitStart or BlockHitReturn;
+    public bool IsBlockingAnim =>
+        fighter.CurrentDefenseMove != null && fsm.State is BlockStart or BlockLoop or BlockHitStart or BlockHitReturn;
     public bool IsBlockHitReturnFinished => fighter.CurrentDefenseMove != null && fsm.State == BlockHitReturn && Progress >= 0.69f;
     public bool IsBlockHitAnim => fsm.State == BlockHitStart || (fsm.State == BlockHitReturn && !IsBlockHitReturnFinished);
 
-    public bool IsEvadeAnim => fsm.State is EvadeStart or EvadeLoop || (fsm.State == EvadeReturn && Shows(Defense?.AnimEndInt) && Progress < 0.2f);
+    public bool IsEvadeAnim =>
+        fsm.State is EvadeStart or EvadeLoop || (fsm.State == EvadeReturn && Shows(Defense?.AnimEndInt) && Progress < 0.2f);
     public bool IsEvadeAnimAroundMax => fsm.State == EvadeLoop
         || (fsm.State == EvadeStart && Shows(Defense?.AnimStartInt) && Progress > 0.75f)
         || (fsm.State == EvadeReturn && Shows(Defense?.AnimEndInt) && Progress < 0.25f);
-    public bool IsEvadingStrict => fsm.State == EvadeLoop || (fsm.State == EvadeStart && TimeManager.time - evadeStartTime >= EvadeTakesEffect);
+    public bool IsEvadingStrict =>
+        fsm.State == EvadeLoop || (fsm.State == EvadeStart && TimeManager.time - evadeStartTime >= EvadeTakesEffect);
 
     public bool IsHitHeavy => IsHit && fighter.CurrentHitData?.hitType == PlayerFightLogic.HitTypes.Heavy;
     /// <summary>The hero was caught on his way to a side.</summary>
@@ -36,7 +39,8 @@ public sealed partial class CharacterAnimator
 
     public bool IsEndingBlock => fsm.State == BlockReturn && Shows(Defense?.AnimEndInt) && Progress > 0.7f;
     public bool IsEndingHit => fsm.State == HitReturn && Shows(fighter.CurrentHitData?.AnimEndInt) && Progress > 0.75f;
-    public bool IsEndingAttack(float tolerance) => fsm.State == AttackReturn && Shows(fighter.CurrentAttackMove?.AttackReturnAnimInt) && Progress >= tolerance;
+    public bool IsEndingAttack(float tolerance) =>
+        fsm.State == AttackReturn && Shows(fighter.CurrentAttackMove?.AttackReturnAnimInt) && Progress >= tolerance;
     public bool IsJustAttacking => fsm.State == Attack && Progress <= 0.25f;
 
     public bool IsNearIdle(float toleranceForEvadingEnd) => IsIdle || IsEndingBlock || IsEndingHit

@@ -8,7 +8,8 @@ public sealed partial class CharacterAnimator
 {
     bool mustEndSpecialStun, isStunEnding;
 
-    SpecialMoveData Special => fighter.CurrentSpecialMove ?? throw new InvalidOperationException($"{Owner.Name} is asked for a special move and has none.");
+    SpecialMoveData Special =>
+        fighter.CurrentSpecialMove ?? throw new InvalidOperationException($"{Owner.Name} is asked for a special move and has none.");
 
     void AddStates()
     {
@@ -61,7 +62,8 @@ public sealed partial class CharacterAnimator
     {
         if (!Shows(Special.FirstAnimInt)) return;
         if (Special.FxPrefab != null && Special.FxAtNormTime > 0 && Reaches(Special.FxAtNormTime, Moment.Effect)) ShowEffect();
-        if (Special.shakeType != CameraManager.ShakeTypes.None && Special.shakeNormTime > 0 && Reaches(Special.shakeNormTime, Moment.Shake)) ShakeCamera();
+        if (Special.shakeType != CameraManager.ShakeTypes.None && Special.shakeNormTime > 0 && Reaches(Special.shakeNormTime, Moment.Shake))
+            ShakeCamera();
 
         var hasSecond = Special.secondAnimName != "";
         if (animatorComp.Current.Loops || !Reaches(hasSecond ? 1 : 0.9f, Moment.End)) return;
@@ -83,7 +85,9 @@ public sealed partial class CharacterAnimator
 
     void ShowEffect() => Effects.AddCachedEffect(Owner.PointToWorld(Special.fxLocalOffset), Special.FxPrefab!, 5, true);
 
-    void ShakeCamera() => FightFeedback.Shake(Special.shakeType, Special.shakeIntensity, Special.shakeDuration, Special.shakeSmoothStart, Special.shakeSmoothEnd);
+    void ShakeCamera() =>
+        FightFeedback.Shake(Special.shakeType, Special.shakeIntensity, Special.shakeDuration,
+        Special.shakeSmoothStart, Special.shakeSmoothEnd);
 
     void EnterStunned()
     {

@@ -12,9 +12,10 @@ public sealed partial class CharacterAnimator : Component
     /// <summary>What the body is busy with.</summary>
     public enum AnimState
     {
-        Void = -1, Idle, AttackCharge, Attack, AttackReturn, BlockStart, BlockLoop, BlockReturn, BlockHitStart, BlockHitReturn, EvadeStart, EvadeLoop,
-        EvadeReturn, HitStart, HitReturn, SpecialOne, SpecialTwo, SpecialThree, SpecialFour, Stunned, BeingBlocked, Cutscene, Resist, PumpIdle, Pump,
-        SpecialLayerOne, PowerAttackCharge, PowerAttackLoop, PowerAttackAttack,
+        Void = -1, Idle, AttackCharge, Attack, AttackReturn, BlockStart, BlockLoop, BlockReturn, BlockHitStart,
+        BlockHitReturn, EvadeStart, EvadeLoop, EvadeReturn, HitStart, HitReturn, SpecialOne, SpecialTwo, SpecialThree,
+        SpecialFour, Stunned, BeingBlocked, Cutscene, Resist, PumpIdle, Pump, SpecialLayerOne, PowerAttackCharge,
+        PowerAttackLoop, PowerAttackAttack,
     }
 
     // What happens once in a state, however long it lasts.
@@ -53,7 +54,8 @@ public sealed partial class CharacterAnimator : Component
     // Minions hear of no battle; theirs is the one they stand in.
     SceneObject? Battle => (currentBattleData ?? fighter.CurrentBattleData).OrNone()?.Owner;
 
-    void Add(AnimState state, Action<CharacterAnimator>? enter, Action<CharacterAnimator>? each = null, Action<CharacterAnimator>? exit = null) =>
+    void Add(AnimState state, Action<CharacterAnimator>? enter, Action<CharacterAnimator>? each = null,
+        Action<CharacterAnimator>? exit = null) =>
         fsm.AddState(state, (self, _) =>
         {
             self.past = Moment.None;

@@ -38,8 +38,10 @@ public abstract partial class EnemyFightLogic
     protected Window TakeWindow(AttackMoveData blow, Character hero, bool skipSecond = false)
     {
         var progress = body.AttackNormalizedTime;
-        var isSecond = !skipSecond && !attackHasHitSecondZone && blow.secondHitZone != EvadeDirections.None && blow.secondHitMaxTime > 0 && progress > blow.secondHitMinTime;
-        if (!attackHasHitFirstZone && blow.firstHitMaxTime > 0 && progress >= blow.firstHitMinTime - (hero.IsBlocking ? blow.beingBlockedAnticipation : 0))
+        var isSecond = !skipSecond && !attackHasHitSecondZone && blow.secondHitZone != EvadeDirections.None && blow.secondHitMaxTime > 0
+            && progress > blow.secondHitMinTime;
+        if (!attackHasHitFirstZone && blow.firstHitMaxTime > 0
+            && progress >= blow.firstHitMinTime - (hero.IsBlocking ? blow.beingBlockedAnticipation : 0))
         {
             attackHasHitFirstZone = true;
             // Where both stretches overlap they are one.

@@ -4,7 +4,9 @@ using static Wyrmbinder.FightFeedback;
 
 namespace Wyrmbinder;
 
-/// <summary>What beasts and minions do alike: they wind up, strike, see by themselves whether that reaches the hero, and take his blows.</summary>
+/// <summary>
+/// What beasts and minions do alike: they wind up, strike, see by themselves whether that reaches the hero, and take his blows.
+/// </summary>
 public abstract partial class EnemyFightLogic : FightLogic
 {
     /// <summary>How it is thrown when it is hit while it reels. Who is too large for that has none.</summary>
@@ -45,7 +47,8 @@ public abstract partial class EnemyFightLogic : FightLogic
     protected void Stagger(AttackMoveData blow)
     {
         Shake(GetShakeForHitDir(blow.hitDirection), 0.7f, 0.145f, 0.05f, 0.05f, target: false);
-        var reaction = blow.hitDirection == PlayerFightLogic.HitDirections.CenterRight ? hitGoToRightData ?? hitGoToLeftData : hitGoToLeftData;
+        var reaction = blow.hitDirection == PlayerFightLogic.HitDirections.CenterRight ? hitGoToRightData ?? hitGoToLeftData
+            : hitGoToLeftData;
         if (reaction != null) Owner.Send(Messages.OnHit, reaction, required: true);
     }
 

@@ -7,7 +7,8 @@ namespace Wyrmbinder;
 static class FightFeedback
 {
     /// <returns>False if he would not have seen it.</returns>
-    public static bool TellPlayer(string text, bool bad) => UIRoot.Instance.LaunchFightFeedbackFlyer(LocalizationsManager.GetLocaleString(text), bad);
+    public static bool TellPlayer(string text, bool bad) =>
+        UIRoot.Instance.LaunchFightFeedbackFlyer(LocalizationsManager.GetLocaleString(text), bad);
 
     public static void TellTutorial(string tutorial, Message message) => TutorialsManager.IfAny?.NotifyTutorial(tutorial, message);
 
@@ -18,6 +19,7 @@ static class FightFeedback
         Deeds.Report(task);
     }
 
-    public static void Shake(ShakeTypes type, float strength, float duration, float smoothStart = 0, float smoothEnd = 0.1f, bool target = true) =>
+    public static void Shake(ShakeTypes type, float strength, float duration, float smoothStart = 0,
+        float smoothEnd = 0.1f, bool target = true) =>
         CameraManager.Instance.StartShake(type, strength, duration, smoothStart, smoothEnd, shakeTarget: target);
 }

@@ -2,7 +2,9 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>Somebody's side of a fight: the hero's, a beast's or a minion's. Its times are stamps of the game's clock; below 0 they are off.</summary>
+/// <summary>
+/// Somebody's side of a fight: the hero's, a beast's or a minion's. Its times are stamps of the game's clock; below 0 they are off.
+/// </summary>
 public abstract class FightLogic : Logic
 {
     protected Character fighter = null!;

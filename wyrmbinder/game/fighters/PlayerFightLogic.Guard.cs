@@ -20,7 +20,8 @@ public sealed partial class PlayerFightLogic
     bool CanBlock => !isHoldingAttack && !fighter.IsDead && (CanFollowOn(0.25f) || fighter.IsNearIdle(0.5f) || CanBreakOff);
     bool MustLowerShield => blockLoopStartTime > 0 && blockReleased && !body.IsBlockHitAnim && Now - blockLoopStartTime >= 0.12f;
 
-    bool WantsToEvade => lastEvadeRequestTime >= 0 && (Now - lastEvadeRequestTime < EvadeIsRemembered || isPressingEvadeLeft || isPressingEvadeRight);
+    bool WantsToEvade =>
+        lastEvadeRequestTime >= 0 && (Now - lastEvadeRequestTime < EvadeIsRemembered || isPressingEvadeLeft || isPressingEvadeRight);
     bool CanEvade => !fighter.IsDead
         && (CanFollowOn(0.28f) || body.IsIdle || body.IsEndingBlock || body.IsEndingHit || CanBreakOff || body.IsBlockHitReturnFinished);
 

@@ -13,7 +13,8 @@ public sealed partial class PlayerFightLogic
 {
     const float PerfectBlock = 0.1488f, PerfectBlocksInRow = 0.24f;
 
-    public HitData centerCenterHitData = null!, centerLeftHitData = null!, centerRightHitData = null!, leftLeftHitData = null!, rightRightHitData = null!, blockHitData = null!, heavyHitCenterData = null!;
+    public HitData centerCenterHitData = null!, centerLeftHitData = null!, centerRightHitData = null!, leftLeftHitData = null!,
+        rightRightHitData = null!, blockHitData = null!, heavyHitCenterData = null!;
 
     float hitUnfreezeTime = -1, lastPerfectBlockTime = -1, customShakeStrenght = -1;
     bool hitWhileEvading;

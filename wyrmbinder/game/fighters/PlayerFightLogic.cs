@@ -52,7 +52,8 @@ public sealed partial class PlayerFightLogic : FightLogic
     protected override void EachFrame()
     {
         if (!fighter.IsDead && hitUnfreezeTime.IsDue())
-            Owner.Send(fighter.CurrentHitData is { hitDirection: HitDirections.BlockHit } ? Messages.OnBlockHitReturn : Messages.OnHitReturn, required: true);
+            Owner.Send(fighter.CurrentHitData is { hitDirection: HitDirections.BlockHit }
+                ? Messages.OnBlockHitReturn : Messages.OnHitReturn, required: true);
         if (!TryToBlock()) TryToEvade();
         TryToAttack();
         if (powerReadyStartTime > 0) ChargeOn();
@@ -77,7 +78,8 @@ public sealed partial class PlayerFightLogic : FightLogic
         hitWhileEvading = false;
     }
 
-    void MoveCamera(Vector3 target, Vector3 source, EasingTypes ease, float seconds) => fightCamera.OnMoveTargetAndSourcePlayer(target, source, ease, seconds);
+    void MoveCamera(Vector3 target, Vector3 source, EasingTypes ease, float seconds) =>
+        fightCamera.OnMoveTargetAndSourcePlayer(target, source, ease, seconds);
     void ResetCamera(float seconds = 0.85f) => fightCamera.OnResetPlayerTargetSource(EasingTypes.EaseOutCubic, seconds);
     static bool IsInTutorial => Attention.IsOn(Sight.Teaching);
 }

@@ -37,7 +37,8 @@ public sealed partial class MinionFightDirector : Component
 
     protected override void EachFrame()
     {
-        if (GameplaysManager.Instance.CurrentGameplayType != GameplayTypes.Fight || Hero.IsDead || !(IsThere(Left) || IsThere(Right))) return;
+        if (GameplaysManager.Instance.CurrentGameplayType != GameplayTypes.Fight || Hero.IsDead || !(IsThere(Left) || IsThere(Right)))
+            return;
         if (nextInterventionTime > 0 && Now > nextInterventionTime) PrepareNextIntervention();
         if (nextCheckQteTime > 0 && Now >= nextCheckQteTime) CheckQte();
     }

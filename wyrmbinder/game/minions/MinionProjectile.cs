@@ -82,7 +82,9 @@ public sealed class MinionProjectile : Component
 
     protected override void WhenEntered(Collider other)
     {
-        if (!IsFlying || !other.Owner.Name.Contains("projectiles_collider") || GameplaysManager.Instance is not { completedBattle: false } rules) return;
+        if (!IsFlying || !other.Owner.Name.Contains("projectiles_collider")
+            || GameplaysManager.Instance is not { completedBattle: false } rules)
+            return;
         if (other.Owner.Name.Contains("minion"))
         {
             if (isPlayerDagger) KillMinion(other.Owner.Parent.Needed());
@@ -101,7 +103,8 @@ public sealed class MinionProjectile : Component
     void MeetHero(Character hero, GameplaysManager rules)
     {
         var isInQte = rules.CurrentGameplayType == GameplayTypes.KillQTE;
-        if (attackMoveData.firstHitZone == Character.EvadeDirections.Center && (hero.IsEvading || hero.IsHitDuringEvading || (isInQte && !isQteProjectile)))
+        if (attackMoveData.firstHitZone == Character.EvadeDirections.Center
+            && (hero.IsEvading || hero.IsHitDuringEvading || (isInQte && !isQteProjectile)))
         {
             throwEndTime = Now + 1;
             if (hero.IsEvading) rules.Owner.Send(Messages.OnComboEvade, required: true);

@@ -20,7 +20,8 @@ public sealed class MinionProjectilesManager : Component
 
     void OnProjectileThrowRequest()
     {
-        projectiles[0] ??= (Need<Character>().IsLeftMinion ? FriselEffects.Instance.leftDagger : FriselEffects.Instance.rightDagger).Needed().Need<MinionProjectile>();
+        projectiles[0] ??= (Need<Character>().IsLeftMinion ? FriselEffects.Instance.leftDagger : FriselEffects.Instance.rightDagger)
+            .Needed().Need<MinionProjectile>();
         var target = targetTr ?? GameManager.Instance.playerGO.Need<PlayerFightLogic>().projectile_target_anchor;
         var isInQte = GameplaysManager.Instance.CurrentGameplayType == GameplayTypes.KillQTE;
         var projectile = Thrown = (isInQte ? qteProjectile : null) ?? projectiles[0].Needed();

@@ -114,7 +114,8 @@ public sealed partial class GameplaysManager
         var experience = GameData.CalculateExp(ByCombo((1, 2), (2, 3), (4, 5)));
         GameData.AddExp(experience);
         if (experience > 0)
-            EffectsManager.Instance.AddExperienceText(HeroObject.Position + HeroObject.Forward * 0.3f, $"+{experience} {LocalizationsManager.GetLocaleString("xp_short")}");
+            EffectsManager.Instance.AddExperienceText(HeroObject.Position + HeroObject.Forward * 0.3f,
+                $"+{experience} {LocalizationsManager.GetLocaleString("xp_short")}");
         Display?.PrizeWon(ComboPrizeTypes.Xp, experience);
     }
 

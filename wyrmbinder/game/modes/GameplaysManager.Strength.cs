@@ -11,7 +11,9 @@ public sealed partial class GameplaysManager
     readonly int[] SkillUpgradeCosts = new int[18];
     int HealthStartValue, HealthIncreaseEachlevel, ShieldStartValue, ShieldIncreaseEachlevel, SwordStartValue, SwordIncreaseEachlevel;
 
-    /// <summary>Seconds until things that heal, or that can be tapped, are back; and how often, one in so many, tapping finds something.</summary>
+    /// <summary>
+    /// Seconds until things that heal, or that can be tapped, are back; and how often, one in so many, tapping finds something.
+    /// </summary>
     public int RespawnTime_Min_Healing_Items { get; private set; }
     public int RespawnTime_Max_Healing_Items { get; private set; }
     public int RespawnTime_Min_Tapping_Items { get; private set; }
@@ -20,25 +22,30 @@ public sealed partial class GameplaysManager
     public int itemFindingProbMC { get; private set; }
 
     public int MaxPlayerHealthBasedOnRank() =>
-        Kept(ref HealthStartValue, "Start_Health") + Kept(ref HealthIncreaseEachlevel, "Health_Increase_Each_Level") * (GameData.ArmorLevel - 1)
+        Kept(ref HealthStartValue, "Start_Health")
+            + Kept(ref HealthIncreaseEachlevel, "Health_Increase_Each_Level") * (GameData.ArmorLevel - 1)
         + (ArmorBoosterActive ? Setting.Whole("Health_Blessing") : 0)
         + AmuletOfLife.value1 + EmblemOfTheCastle.value1;
 
     public int MaxPlayerShieldBasedOnRank() =>
-        Kept(ref ShieldStartValue, "Start_Shield_Energy") + Kept(ref ShieldIncreaseEachlevel, "Shield_Increase_Each_Level") * (GameData.ShieldLevel - 1)
+        Kept(ref ShieldStartValue, "Start_Shield_Energy")
+            + Kept(ref ShieldIncreaseEachlevel, "Shield_Increase_Each_Level") * (GameData.ShieldLevel - 1)
         + (ShieldBoosterActive ? Setting.Whole("Shield_Blessing") : 0)
         + EmblemOfTheWolf.value2 + EmblemOfTheOak.value1 + EmblemOfTheCastle.value2;
 
     public int MaxPlayerDamageBasedOnRank() =>
-        Kept(ref SwordStartValue, "Start_Sword_Damage") + Kept(ref SwordIncreaseEachlevel, "Sword_Increase_Each_Level") * GameData.SwordLevel
+        Kept(ref SwordStartValue, "Start_Sword_Damage")
+            + Kept(ref SwordIncreaseEachlevel, "Sword_Increase_Each_Level") * GameData.SwordLevel
         + (SwordBoosterActive ? Setting.Whole("Sword_Blessing") : 0);
 
     /// <summary>What the hero's present blow does, more for one that he drew back for.</summary>
-    public float PlayerDamage => MaxPlayerDamageBasedOnRank() * playerChar.PowerChargeLevel switch { 0 => 2, 1 => 5.25f, 2 => 8.75f, 3 => 13.5f, _ => 1 };
+    public float PlayerDamage =>
+        MaxPlayerDamageBasedOnRank() * playerChar.PowerChargeLevel switch { 0 => 2, 1 => 5.25f, 2 => 8.75f, 3 => 13.5f, _ => 1 };
     public float PlayerCriticalDamage => PlayerDamage * 1.5f;
 
     public int MaxReachableEquipmentLevel() => 17;
-    public int MaxEquipmentForLevel() => GameData.PlayerLevel is >= 1 and <= 13 and var level ? bestEquipment[level - 1] : MaxReachableEquipmentLevel();
+    public int MaxEquipmentForLevel() =>
+        GameData.PlayerLevel is >= 1 and <= 13 and var level ? bestEquipment[level - 1] : MaxReachableEquipmentLevel();
 
     public int CostOfStatUpgrade(int level)
     {
@@ -57,9 +64,12 @@ public sealed partial class GameplaysManager
         for (var i = 0; i < revives.Length; i++)
             if (Setting.Whole(revives[i]) is > 0 and var cost) reviveGemCosts[i] = cost;
         for (var level = 1; level <= SkillUpgradeCosts.Length; level++) SkillUpgradeCosts[level - 1] = PriceOf(level);
-        (RespawnTime_Min_Healing_Items, RespawnTime_Max_Healing_Items) = (Setting.Whole("Healing_Item_Respawn_Time_Min"), Setting.Whole("Healing_Item_Respawn_Time_Max"));
-        (RespawnTime_Min_Tapping_Items, RespawnTime_Max_Tapping_Items) = (Setting.Whole("Tapping_Item_Respawn_Time_Min"), Setting.Whole("Tapping_Item_Respawn_Time_Max"));
-        (itemFindingProb, itemFindingProbMC) = (Setting.Whole("Item_Finding_Probability_Tapping"), Setting.Whole("Item_Finding_Probability_TappingMC"));
+        (RespawnTime_Min_Healing_Items, RespawnTime_Max_Healing_Items) =
+            (Setting.Whole("Healing_Item_Respawn_Time_Min"), Setting.Whole("Healing_Item_Respawn_Time_Max"));
+        (RespawnTime_Min_Tapping_Items, RespawnTime_Max_Tapping_Items) =
+            (Setting.Whole("Tapping_Item_Respawn_Time_Min"), Setting.Whole("Tapping_Item_Respawn_Time_Max"));
+        (itemFindingProb, itemFindingProbMC) =
+            (Setting.Whole("Item_Finding_Probability_Tapping"), Setting.Whole("Item_Finding_Probability_TappingMC"));
     }
 
     static int PriceOf(int level) => (int)(Setting.Whole($"CoinsNeedSkillLevelUp{level}") * World.Current.Dearness);

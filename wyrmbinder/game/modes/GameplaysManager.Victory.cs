@@ -37,7 +37,8 @@ public sealed partial class GameplaysManager
         // His wounds belong to the deed.
         DataManager.SavePlayerData();
 
-        if (battle.Spawner?.Get<WorldEntity>() is { } entity) HabitatsManager.Instance.Owner.Send(Messages.OnCheckActivationCurrentHabitatException, entity);
+        if (battle.Spawner?.Get<WorldEntity>() is { } entity)
+            HabitatsManager.Instance.Owner.Send(Messages.OnCheckActivationCurrentHabitatException, entity);
         else HabitatsManager.IfAny?.Owner.Send(Messages.OnCheckActivationCurrentHabitat);
         WorldGame.IfWorld?.Cam.Restore(0, bInstantRestore: false);
         BringCompanionBack();

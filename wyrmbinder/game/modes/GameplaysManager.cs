@@ -36,7 +36,8 @@ public sealed partial class GameplaysManager : Manager<GameplaysManager>
     static bool IsInTutorial => Attention.IsOn(Sight.Teaching);
 
     /// <summary>A fight is on, or about to begin.</summary>
-    public bool IsFightGameplay() => CurrentGameplayType is GameplayTypes.Fight or GameplayTypes.Throw or GameplayTypes.Resist or GameplayTypes.KillQTE
+    public bool IsFightGameplay() =>
+        CurrentGameplayType is GameplayTypes.Fight or GameplayTypes.Throw or GameplayTypes.Resist or GameplayTypes.KillQTE
         || UIManager.Instance.ActivePageName is "FightBoostPopup" or "IngamePage";
 
     /// <summary>Shows the pages of the new mode, and tells all who have something that runs in one mode only.</summary>

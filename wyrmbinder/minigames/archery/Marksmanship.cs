@@ -17,10 +17,12 @@ static class Marksmanship
         var (seenFrom, ahead) = (eye.Owner.Position, eye.Owner.Forward);
         var (toBow, reach) = (Vector3.Dot(bow - seenFrom, ahead), speed * LongestFlight);
         // Who aims at nothing is ahead of something that moves, and that is seldom far.
-        var away = FirstSeen(seenFrom + ahead * eye.Near, ahead, toBow + reach) is { } hit ? hit.Distance + eye.Near + IntoTheMark : toBow + reach / 3;
+        var away = FirstSeen(seenFrom + ahead * eye.Near, ahead, toBow + reach) is { } hit
+            ? hit.Distance + eye.Near + IntoTheMark : toBow + reach / 3;
         var mark = seenFrom + ahead * away;
         // What can't be struck from the bow, but lies open before the player's eye, is struck from there.
-        var from = away > toBow + Nearest && !IsHidden(mark, bow) ? bow : seenFrom + ahead * Math.Clamp(away - ArrowsLength, eye.Near, Math.Max(toBow, eye.Near));
+        var from = away > toBow + Nearest && !IsHidden(mark, bow)
+            ? bow : seenFrom + ahead * Math.Clamp(away - ArrowsLength, eye.Near, Math.Max(toBow, eye.Near));
         var way = mark - from;
         var raised = way;
         // A higher shot flies longer, and so wants to be higher still.
@@ -34,7 +36,9 @@ static class Marksmanship
     static RayHit? FirstSeen(Vector3 from, Vector3 way, float reach)
     {
         foreach (var hit in WorldGame.Instance.ArrowRaycast(from, new(way, 0), reach))
-            if ((!hit.Collider.IsTrigger || hit.Collider.Owner.Layer == Layers.ArrowHit) && hit.Collider.Owner.GetBelow<ModelView>() is not { Tint.A: < 0.5f }) return hit;
+            if ((!hit.Collider.IsTrigger || hit.Collider.Owner.Layer == Layers.ArrowHit)
+                && hit.Collider.Owner.GetBelow<ModelView>() is not { Tint.A: < 0.5f })
+                return hit;
         return null;
     }
 }

@@ -71,7 +71,8 @@ public sealed partial class UIBowHUD
     void Introduce()
     {
         ChallengeIntro.Need<ClipPlayer>().Replay("BowChallengeInfoText@");
-        ChallengeRewardFailObj.Child("Title/tfTitle").Needed().Need<UITextField>().Show(LocalizationsManager.GetLocaleString("bowchallenge_failed"));
+        ChallengeRewardFailObj.Child("Title/tfTitle").Needed().Need<UITextField>()
+            .Show(LocalizationsManager.GetLocaleString("bowchallenge_failed"));
         AskForTap("tap_to_start");
     }
 

@@ -156,7 +156,8 @@ public sealed partial class FishingSpot
         if (riverMaterial != null) TexShiftManager.Instance.ChangeMaterial(riverMaterial, river, new(0, 0.1f), smooth: true);
     }
 
-    void Put(SceneObject thing, string place) => (thing.Position, thing.Rotation) = (Owner.Child(place)!.Position, Owner.Child(place)!.Rotation);
+    void Put(SceneObject thing, string place) =>
+        (thing.Position, thing.Rotation) = (Owner.Child(place)!.Position, Owner.Child(place)!.Rotation);
 
     void PutCompanion(Vector3 place, bool stays)
     {
@@ -176,7 +177,8 @@ public sealed partial class FishingSpot
         while (Vector3.Distance(eye.Position, goal.Position) > 0.02f || Angles.Apart(eye.Rotation, goal.Rotation) > 0.2f)
         {
             var share = Math.Min(1, rate * TimeManager.deltaTime);
-            (eye.Position, eye.Rotation) = (Vector3.Lerp(eye.Position, goal.Position, share), Quaternion.Lerp(eye.Rotation, goal.Rotation, share));
+            (eye.Position, eye.Rotation) = (Vector3.Lerp(eye.Position, goal.Position, share),
+                Quaternion.Lerp(eye.Rotation, goal.Rotation, share));
             yield return Wait.Frame;
         }
         (eye.Position, eye.Rotation) = (goal.Position, goal.Rotation);

@@ -71,7 +71,8 @@ public sealed partial class FishingSpot : Component
     protected override void WhenStarted()
     {
         (m_pFishIcon, m_pCollider) = (Owner.Child("FishIcon").Needed(), Need<BoxCollider>());
-        (m_pBobber, m_pCamera) = (Owner.GetBelow<FishingBobber>(inactiveToo: true).Needed(), Owner.GetBelow<Camera>(inactiveToo: true).Needed());
+        (m_pBobber, m_pCamera) = (Owner.GetBelow<FishingBobber>(inactiveToo: true).Needed(),
+            Owner.GetBelow<Camera>(inactiveToo: true).Needed());
         m_pBobberTip = m_pBobber.Owner.Child("BobberTip").Needed();
         m_pBobber.Owner.SetActive(false);
         m_pCamera.Owner.SetActive(false);

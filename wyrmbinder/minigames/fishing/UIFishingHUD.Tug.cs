@@ -58,7 +58,8 @@ public sealed partial class UIFishingHUD
     void Tug()
     {
         if (IsRewarding || CurrentFish is not { } fish) return;
-        if (noInputLeft && noInputRight && (m_fIdleTimer += TimeManager.deltaTime) > SecondsUntilItFlees) m_eCurrentDirection = forcedTimeOutDirection;
+        if (noInputLeft && noInputRight && (m_fIdleTimer += TimeManager.deltaTime) > SecondsUntilItFlees)
+            m_eCurrentDirection = forcedTimeOutDirection;
         FishTimeBar.SetValue(m_fCurrentFishTimer -= TimeManager.deltaTime, fish.FishMaxTime);
         if (m_fCurrentFishTimer <= 0)
         {

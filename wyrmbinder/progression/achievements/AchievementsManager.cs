@@ -19,7 +19,8 @@ public sealed class AchievementsManager : Manager<AchievementsManager>
     }
 
     /// <summary>By their general ids, in the order of the menu.</summary>
-    public OrderedDictionary<string, Achievement> GetWorldAchievements(WorldType eWorld) => m_kWorldAchievements.GetValueOrDefault(eWorld) ?? [];
+    public OrderedDictionary<string, Achievement> GetWorldAchievements(WorldType eWorld) =>
+        m_kWorldAchievements.GetValueOrDefault(eWorld) ?? [];
 
     /// <summary>The world map shows how far all worlds are, whichever is played.</summary>
     public void LoadAllAchievements()

@@ -146,7 +146,8 @@ public sealed class Artifact(Artifact.ArtifactTypes type, Artifact.ArtifactCateg
             .Replace("$3", Written(values?.Value3, first?.Value3))
             .Replace("$$", string.IsNullOrEmpty(word) ? "" : LocalizationsManager.GetLocaleString(word));
 
-        static string Written(float? value, float? atFirst) => ((int)(value ?? 0) is not 0 and var whole ? whole : atFirst ?? 0).ToString(CultureInfo.InvariantCulture);
+        static string Written(float? value, float? atFirst) =>
+            ((int)(value ?? 0) is not 0 and var whole ? whole : atFirst ?? 0).ToString(CultureInfo.InvariantCulture);
     }
 
     /// <summary>After a new level. The first of its kind that a hero gets, he puts on.</summary>

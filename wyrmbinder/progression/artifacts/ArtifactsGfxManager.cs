@@ -10,7 +10,8 @@ public sealed class ArtifactsGfxManager : Component
 
     /// <summary>In the order of <see cref="SwordRuneType"/>.</summary>
     static readonly ArtifactTypes[] runes =
-        [ArtifactTypes.RuneOfFire, ArtifactTypes.RuneOfIce, ArtifactTypes.RuneOfLeech, ArtifactTypes.RuneOfTheFighter, ArtifactTypes.RuneOfTheFencer];
+        [ArtifactTypes.RuneOfFire, ArtifactTypes.RuneOfIce, ArtifactTypes.RuneOfLeech,
+            ArtifactTypes.RuneOfTheFighter, ArtifactTypes.RuneOfTheFencer];
 
     public ModelView Sword = null!, Shield = null!;
 

@@ -29,7 +29,8 @@ public sealed partial class ArtifactsManager
         };
         var forBeast = monsterId switch
         {
-            ID.Frisel or ID.BlackWolf or ID.GoblinChief or ID.FishPirateCaptain or ID.CrabBoss or ID.Kelmar or ID.IceGolem or ID.DailyIceGolem => 2,
+            ID.Frisel or ID.BlackWolf or ID.GoblinChief or ID.FishPirateCaptain or ID.CrabBoss or ID.Kelmar or ID.IceGolem
+                or ID.DailyIceGolem => 2,
             ID.HungryWolf or ID.FishPirate => -1,
             _ => 0,
         };
@@ -71,7 +72,8 @@ public sealed partial class ArtifactsManager
     public ArtifactTypes GetRandomByRarity(ArtifactRarities eRarity)
     {
         var wanting = m_kArtifacts.Values
-            .Where(a => a is { UnlockedByCode: false, UnlockedInOpenWorld: false, IsAtMaxLevel: false } && a.ArtifactRarity == eRarity).ToArray();
+            .Where(a => a is { UnlockedByCode: false, UnlockedInOpenWorld: false, IsAtMaxLevel: false } && a.ArtifactRarity == eRarity)
+            .ToArray();
         return wanting.Length == 0 ? ArtifactTypes.None : wanting[Chance.Range(0, wanting.Length)].ArtifactType;
     }
 }

@@ -56,7 +56,8 @@ public sealed partial class ArtifactsManager : Manager<ArtifactsManager>
     /// <summary>Puts on what the saved game says. Of several of one category the last one stays.</summary>
     public void RefreshArtifacts()
     {
-        foreach (var artifact in m_kArtifacts.Values.Where(static artifact => artifact.ArtifactEnabled).ToArray()) EnableArtifact(artifact.ArtifactType);
+        foreach (var artifact in m_kArtifacts.Values.Where(static artifact => artifact.ArtifactEnabled).ToArray())
+            EnableArtifact(artifact.ArtifactType);
     }
 
     /// <summary>Nothing is found before the story has shown the player his first piece.</summary>
@@ -84,7 +85,8 @@ public sealed partial class ArtifactsManager : Manager<ArtifactsManager>
 
     public static void OrderArtifacts(List<Artifact> aList) => aList.Sort(static (a, b) => a.ArtifactIndex - b.ArtifactIndex);
 
-    public bool HasArtifactEquipped(ArtifactCategories eCategory) => GetArtifactsByCategory(eCategory).Exists(static a => a.ArtifactEnabled);
+    public bool HasArtifactEquipped(ArtifactCategories eCategory) =>
+        GetArtifactsByCategory(eCategory).Exists(static a => a.ArtifactEnabled);
 
     /// <summary>The hero puts it on, in place of what he wore of its category.</summary>
     public void EnableArtifact(ArtifactTypes eType)
@@ -124,7 +126,8 @@ public sealed partial class ArtifactsManager : Manager<ArtifactsManager>
     }
 
     /// <summary>The artifact of a type, if the hero wears it.</summary>
-    internal Artifact? Worn(ArtifactTypes type) => m_kArtifacts.TryGetValue(type, out var artifact) && artifact.ArtifactEnabled ? artifact : null;
+    internal Artifact? Worn(ArtifactTypes type) =>
+        m_kArtifacts.TryGetValue(type, out var artifact) && artifact.ArtifactEnabled ? artifact : null;
 
     IEnumerator<Wait> TryEnableArtifactsTask()
     {

@@ -5,7 +5,8 @@ using static Wyrmbinder.Artifact;
 namespace Wyrmbinder;
 
 /// <summary>What one opening of a chest brings, and the key of what is said about it.</summary>
-public readonly record struct ChestPrize(string Text, int Coins = 0, int Gems = 0, int Potions = 0, int Xp = 0, ArtifactTypes Piece = ArtifactTypes.None)
+public readonly record struct ChestPrize(string Text, int Coins = 0, int Gems = 0, int Potions = 0, int Xp = 0,
+    ArtifactTypes Piece = ArtifactTypes.None)
 {
     /// <summary>The key of what so good a prize is called.</summary>
     string Rank => Text switch
@@ -43,7 +44,8 @@ public readonly record struct ChestPrize(string Text, int Coins = 0, int Gems = 
         var said = LocalizationsManager.GetLocaleString(Text);
         WorldGame.Instance.RewardPopup.PushRewardDatas(new()
         {
-            rewardType = RewardTypes.MagicChest, dGoldWon = Coins, dGemsWon = Gems, dPotionsWon = Potions, dXpWon = Xp, subTitleText = said, Prize = Rank,
+            rewardType = RewardTypes.MagicChest, dGoldWon = Coins, dGemsWon = Gems, dPotionsWon = Potions, dXpWon = Xp,
+            subTitleText = said, Prize = Rank,
         });
         whenDone();
     }

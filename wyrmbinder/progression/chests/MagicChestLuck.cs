@@ -25,7 +25,8 @@ sealed class MagicChestLuck
     public ChestPrize Draw()
     {
         var prize = DrawTier();
-        var patience = Chance.Range(Setting.Whole("Magic_Chest_Guaranteed_Prize_Losses_Min"), Setting.Whole("Magic_Chest_Guaranteed_Prize_Losses_Max") + 1);
+        var patience = Chance.Range(Setting.Whole("Magic_Chest_Guaranteed_Prize_Losses_Min"),
+            Setting.Whole("Magic_Chest_Guaranteed_Prize_Losses_Max") + 1);
         if (GameData.OrvinNoWins >= patience) prize = Win(pity, losses: 0);
         else if (GameData.OrvinAttempts <= 0) prize = Win([gem], losses: 0);
         GameData.OrvinAttempts++;

@@ -11,7 +11,8 @@ public abstract partial class PrizeChest
 
     readonly List<ModelView> hidden = [];
 
-    static SceneObject? Companion => Hub.YsoldeNPC?.Owner is { IsActive: true } companion && companion != Hub.PlayerTransform ? companion : null;
+    static SceneObject? Companion =>
+        Hub.YsoldeNPC?.Owner is { IsActive: true } companion && companion != Hub.PlayerTransform ? companion : null;
 
     void PlaceVisitors()
     {

@@ -59,8 +59,10 @@ public sealed class UIArtifactChestHUD : Component
     {
         var (owned, certain) = (ArtifactsManager.Instance.GetArtifactsPercent(), Setting.Number("Artifacts_Chest_Guaranteed_Perc"));
         var isPiece = owned <= certain || (owned < 100 && IsLucky((owned - certain) * Setting.Number("Artifacts_Chest_Chance_multiplier")));
-        if (isPiece && ArtifactsManager.Instance.DropArtifactTapping() is { } piece and not ArtifactTypes.None) return new("", Piece: piece);
-        var coins = Chance.Range(Setting.Whole("Artifacts_Chest_Consolation_Coins_Min"), Setting.Whole("Artifacts_Chest_Consolation_Coins_Max") + 1);
+        if (isPiece && ArtifactsManager.Instance.DropArtifactTapping() is { } piece and not ArtifactTypes.None)
+            return new("", Piece: piece);
+        var coins = Chance.Range(Setting.Whole("Artifacts_Chest_Consolation_Coins_Min"),
+            Setting.Whole("Artifacts_Chest_Consolation_Coins_Max") + 1);
         return new("no_luck", coins, Potions: Setting.Whole("Artifacts_Chest_Consolation_Potions_Min"));
     }
 

@@ -24,7 +24,8 @@ public sealed class UIMagicChestHUD : Component
     /// <summary>A prize is flying out.</summary>
     public static bool rewarding { get; private set; }
 
-    static bool IsBusy => OrvinMagicChest.Opening || rewarding || UIRoot.Instance.IsOpen("RewardPage") || UIRoot.Instance.IsOpen("LevelUpPopup");
+    static bool IsBusy =>
+        OrvinMagicChest.Opening || rewarding || UIRoot.Instance.IsOpen("RewardPage") || UIRoot.Instance.IsOpen("LevelUpPopup");
 
     protected override void WhenEnabled()
     {

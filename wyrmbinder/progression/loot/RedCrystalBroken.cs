@@ -44,7 +44,8 @@ public sealed class RedCrystalBroken : Component
 
     protected override void WhenCreated()
     {
-        stayParts = [.. from body in Owner.GetAllBelow<RigidBody>() select new StayPart(body, body.Owner.LocalPosition, body.Owner.LocalRotation)];
+        stayParts = [.. from body in Owner.GetAllBelow<RigidBody>()
+            select new StayPart(body, body.Owner.LocalPosition, body.Owner.LocalRotation)];
         Freeze(true);
     }
 

@@ -3,7 +3,9 @@ using Engine;
 
 namespace Wyrmbinder.Publisher;
 
-/// <summary>A toast: an award's picture that slides in from beyond the screen, stays, and slides out. Its place is in shares of the screen.</summary>
+/// <summary>
+/// A toast: an award's picture that slides in from beyond the screen, stays, and slides out. Its place is in shares of the screen.
+/// </summary>
 public sealed class AwardNotification : Component, IStateable
 {
     const float UsualSpeed = 0.5f, UsualWait = 1.5f;
@@ -46,7 +48,8 @@ public sealed class AwardNotification : Component, IStateable
         set
         {
             field = value;
-            if (value != null && StateMachine.CurrentState?.Id == AwardStateId.WAITING_FOR_SLOT) StateMachine.ChangeState(AwardStateId.MOVING_IN);
+            if (value != null && StateMachine.CurrentState?.Id == AwardStateId.WAITING_FOR_SLOT)
+                StateMachine.ChangeState(AwardStateId.MOVING_IN);
         }
     }
 
@@ -55,7 +58,8 @@ public sealed class AwardNotification : Component, IStateable
     {
         return new(Beyond(StartScreenPos.X, width, Screen.Width), Beyond(StartScreenPos.Y, height, Screen.Height), 0);
 
-        static float Beyond(float start, int size, float screen) => start + (start <= 0 ? -1 : start >= 1 ? 1 : 0) * (size / 2 + Margin) / screen;
+        static float Beyond(float start, int size, float screen) =>
+            start + (start <= 0 ? -1 : start >= 1 ? 1 : 0) * (size / 2 + Margin) / screen;
     }
 
     public void RequestAwardSlot() => SlotRequested?.Invoke(this, EventArgs.Empty);

@@ -4,7 +4,9 @@ using Engine;
 
 namespace Wyrmbinder.Publisher;
 
-/// <summary>Gives each award a toast, and each toast a slot, as they come free. Awards wait until the page has said where the slots are.</summary>
+/// <summary>
+/// Gives each award a toast, and each toast a slot, as they come free. Awards wait until the page has said where the slots are.
+/// </summary>
 public sealed class AwardsViewController : AbstractUpdateable
 {
     const int UsualWidth = 264, UsualHeight = 60;
@@ -24,7 +26,8 @@ public sealed class AwardsViewController : AbstractUpdateable
         var layout = Json.Read(json);
         if (layout["speed"] is { } speed) AwardNotification.Speed = (float)speed.Number;
         if (layout["wait"] is { } wait) AwardNotification.WaitTime = (float)wait.Number;
-        if (layout["start"] is { } start) AwardNotification.StartScreenPos = new((float)start["x"].Number, (float)start["y"].Number, (float)start["z"].Number);
+        if (layout["start"] is { } start)
+            AwardNotification.StartScreenPos = new((float)start["x"].Number, (float)start["y"].Number, (float)start["z"].Number);
         if (layout["slots"] is not { } slots) return;
         Log.Info("-> AwardsViewController::ConfigureAwardNotifications() - found 'slots'!");
         _awardSlots = BuildAwardSlots(slots.AsObject());
@@ -81,7 +84,8 @@ public sealed class AwardsViewController : AbstractUpdateable
         foreach (var (name, slot) in described)
         {
             Log.Info("---> AwardsViewController::BuildAwardSlots() - Slot Value: " + slot.TextForm);
-            if (!uint.TryParse(name, out var index) || index >= slots.Length || slots[index] != null) throw new FormatException("The slots are not numbered from 0.");
+            if (!uint.TryParse(name, out var index) || index >= slots.Length || slots[index] != null)
+                throw new FormatException("The slots are not numbered from 0.");
             if (slot?["rel_pixel_x"] is { } x) pixels.X = (float)x.Number;
             if (slot?["rel_pixel_y"] is { } y) pixels.Y = (float)y.Number;
             var at = new Vector3(start.X + pixels.X / Screen.Width, start.Y + pixels.Y / Screen.Height, 0);
@@ -95,7 +99,8 @@ public sealed class AwardsViewController : AbstractUpdateable
     {
         var toast = new AwardNotification { StartPos = AwardNotification.CalcNotificationOffScreenPosition(UsualWidth, UsualHeight) };
         toast.SlotRequested += OnSlotRequested;
-        Scenes.Add(new SceneObject("AwardNotification" + index, at: toast.StartPos, layer: Layers.Interface) { new ScreenImage(), toast }).KeepAcrossScenes();
+        Scenes.Add(new SceneObject("AwardNotification" + index, at: toast.StartPos, layer: Layers.Interface) { new ScreenImage(), toast })
+            .KeepAcrossScenes();
         return toast;
     }
 }

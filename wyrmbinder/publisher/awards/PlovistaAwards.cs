@@ -71,5 +71,6 @@ public sealed class PlovistaAwards : AbstractUpdateableService, IAwardsAPI
         return null;
     }
 
-    public static byte[]? ExtractBitmapData(JsonObject fromJson) => fromJson["bitmapString"] is { } text ? Convert.FromBase64String(text.TextForm) : null;
+    public static byte[]? ExtractBitmapData(JsonObject fromJson) =>
+        fromJson["bitmapString"] is { } text ? Convert.FromBase64String(text.TextForm) : null;
 }

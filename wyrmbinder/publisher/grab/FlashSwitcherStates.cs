@@ -5,7 +5,8 @@ namespace Wyrmbinder.Publisher;
 /// <summary>The steps of a <see cref="FlashSwitcher"/>, in their order.</summary>
 public static class StateId
 {
-    public const string READY = "ready", TAKING_SCREEN_GRAB = "taking_screen_grab", CALLING_REQUESTED_FUNCTION = "calling_requested_function";
+    public const string READY = "ready", TAKING_SCREEN_GRAB = "taking_screen_grab",
+        CALLING_REQUESTED_FUNCTION = "calling_requested_function";
     public const string CLEARING_BMP_DATA = "clearing_bmp_data", TRANSMITTING_BMP_DATA = "transmitting_bmp_data";
     public const string RENDERING_SCREEN_GRAB = "rendering_screen_grab";
 }
@@ -65,7 +66,8 @@ sealed class ClearingBmpData(FlashSwitcher switcher) : FlashSwitcherState(StateI
     public override void Update() => _stateMachine.ChangeState(StateId.TRANSMITTING_BMP_DATA);
 }
 
-sealed class TransmittingBmpData(FlashSwitcher switcher) : FlashSwitcherState(StateId.TRANSMITTING_BMP_DATA, "TransmittingBmpData", switcher)
+sealed class TransmittingBmpData(FlashSwitcher switcher)
+    : FlashSwitcherState(StateId.TRANSMITTING_BMP_DATA, "TransmittingBmpData", switcher)
 {
     const int MAX_CHUNK_SIZE = 16000;
 
@@ -83,7 +85,8 @@ sealed class TransmittingBmpData(FlashSwitcher switcher) : FlashSwitcherState(St
     }
 }
 
-sealed class RenderingScreenGrab(FlashSwitcher switcher) : FlashSwitcherState(StateId.RENDERING_SCREEN_GRAB, "RenderingScreenGrab", switcher)
+sealed class RenderingScreenGrab(FlashSwitcher switcher)
+    : FlashSwitcherState(StateId.RENDERING_SCREEN_GRAB, "RenderingScreenGrab", switcher)
 {
     protected override void Begin() => JSCaller.Call(FlashSwitcher.RENDER_SCREEN_GRAB);
     public override void Update() => _stateMachine.ChangeState(StateId.READY);

@@ -19,7 +19,9 @@ public static class JSCaller
 
     public static void Call(CallArgs callArgs) => Call(callArgs.functionName, callArgs.data);
 
-    /// <summary>Calls one method of a service that has several. The data is a JSON object, and gets the method as its last member.</summary>
+    /// <summary>
+    /// Calls one method of a service that has several. The data is a JSON object, and gets the method as its last member.
+    /// </summary>
     public static void Call(string apiName, string functionName, string data)
     {
         if (Json.ObjectIn(data) is { } request && request.TryAdd("method", functionName)) Call(apiName, Json.Write(request));

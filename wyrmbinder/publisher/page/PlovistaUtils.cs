@@ -9,7 +9,8 @@ public static class PlovistaUtils
     public static string ExtractMessage(string json) => Json.Read(json)["message"].TextForm;
 
     public static AwardData BuildAwardData(string json) => BuildAwardData(Json.Read(json));
-    public static AwardData BuildAwardData(JsonObject award) => new(award["id"].Count, award["title"].TextForm, award["description"].TextForm);
+    public static AwardData BuildAwardData(JsonObject award) =>
+        new(award["id"].Count, award["title"].TextForm, award["description"].TextForm);
 
     internal static FailedEventArgs Failure(string json) => new(ExtractCode(json), ExtractMessage(json));
 

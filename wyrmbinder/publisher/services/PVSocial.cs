@@ -28,7 +28,8 @@ public sealed class PVSocial
     public void submitScore(string score, string level, string platform) =>
         Send("submitScore", JSCaller.BuildJSON(new() { ["score"] = score, ["level"] = level, ["platform"] = platform }));
 
-    public void postMessage(string msg, string platform) => Send("postMessage", JSCaller.BuildJSON(new() { ["msg"] = msg, ["platform"] = platform }));
+    public void postMessage(string msg, string platform) =>
+        Send("postMessage", JSCaller.BuildJSON(new() { ["msg"] = msg, ["platform"] = platform }));
 
     public void ProcessData(string json)
     {

@@ -15,7 +15,8 @@ public sealed class AddRandomForce : Component
         // Dice of its own: seeding the game's would make all later loot and blows repeat.
         var dice = new Random(Owner.Id);
         m_fTimer = Time.Now;
-        (m_fForceX, m_fForceY, m_fForceZ) = (Force_X * (1 + dice.NextSingle()), Force_Y * (1 + dice.NextSingle()), Force_Z * (1 + dice.NextSingle()));
+        (m_fForceX, m_fForceY, m_fForceZ) =
+            (Force_X * (1 + dice.NextSingle()), Force_Y * (1 + dice.NextSingle()), Force_Z * (1 + dice.NextSingle()));
     }
 
     protected override void EachFrame()

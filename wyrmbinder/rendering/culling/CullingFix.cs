@@ -3,7 +3,9 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>Has the model of its object switched off whenever the <see cref="CullingFixCamera"/>, if there is one, can't see its box.</summary>
+/// <summary>
+/// Has the model of its object switched off whenever the <see cref="CullingFixCamera"/>, if there is one, can't see its box.
+/// </summary>
 public sealed class CullingFix : IntrusiveListNode<CullingFix>
 {
     ModelView meshRenderer = null!;

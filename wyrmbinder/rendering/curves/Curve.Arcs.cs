@@ -19,7 +19,8 @@ public sealed partial class Curve
     /// <summary>The derivative there. At an open end it keeps its pace, so that a frame is not thrown about.</summary>
     public Vector3 f1(int arc, float t)
     {
-        if (InterpolationType == Interpolation.Linear) return points[IsClosed ? (arc + 1) % Count : int.Min(arc + 1, Count - 1)] - points[arc];
+        if (InterpolationType == Interpolation.Linear)
+            return points[IsClosed ? (arc + 1) % Count : int.Min(arc + 1, Count - 1)] - points[arc];
         var (cube, square, line) = Terms(arc, overhang: 0.9f);
         return (3 * cube * t + 2 * square) * t + line;
     }

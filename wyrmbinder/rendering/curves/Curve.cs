@@ -8,7 +8,8 @@ public sealed partial class Curve(Interpolation interpolation = Interpolation.Li
     readonly List<Vector3> points = [];
     readonly List<float> spaces = [], arcLenghts = [];
 
-    public Curve(Interpolation interpolation, bool closed, IEnumerable<Vector3> points) : this(interpolation, closed) => BuildFromPointsList(points);
+    public Curve(Interpolation interpolation, bool closed, IEnumerable<Vector3> points) : this(interpolation, closed) =>
+        BuildFromPointsList(points);
 
     public int Count => points.Count;
     public int ArcCount => int.Max(0, Count - 1);

@@ -9,7 +9,8 @@ public sealed partial class ParallelTransportFrame
     /// <summary>Draws a profile out into a band or, closed, into a tube.</summary>
     /// <param name="invWorld">From the world into the space of the mesh.</param>
     /// <param name="uvs">Two rows, one entry for each point of the profile; the rings take them in turn.</param>
-    public void Extrude(LiveMesh mesh, Matrix4x4 invWorld, Vector3[] points, Vector2[][]? uvs, bool closeFigure, float spaceStep, float relSpace, float maxError)
+    public void Extrude(LiveMesh mesh, Matrix4x4 invWorld, Vector3[] points, Vector2[][]? uvs, bool closeFigure,
+        float spaceStep, float relSpace, float maxError)
     {
         var (steps, stride) = Divide(spaceStep, relSpace, maxError);
         var (width, vertices, triangles) = (points.Length, new List<Vector3>(), new List<int>());
@@ -36,7 +37,8 @@ public sealed partial class ParallelTransportFrame
     /// <summary>Sets a copy of a mesh at each of some points of the frame, step after step.</summary>
     /// <param name="orient">Whether the copies turn with the frame.</param>
     public void DuplicateMerge(
-        LiveMesh mesh, Matrix4x4 invWorld, LiveMesh baseMesh, Vector3[] points, bool orient, bool skipLast, float spaceStep, float relSpace, float maxError)
+        LiveMesh mesh, Matrix4x4 invWorld, LiveMesh baseMesh, Vector3[] points, bool orient, bool skipLast,
+            float spaceStep, float relSpace, float maxError)
     {
         var (steps, stride) = Divide(spaceStep, relSpace, maxError);
         var copies = new List<Matrix4x4>();

@@ -60,7 +60,8 @@ public sealed partial class ParallelTransportFrame : Component
     }
 
     /// <summary>Carries it on to a distance, but never back.</summary>
-    public Evaluation MoveToSpace(float spaceStep, float space) => Step(StepForward(spaceStep, MathF.Max(0, MathF.Min(Length, space) - Space)));
+    public Evaluation MoveToSpace(float spaceStep, float space) =>
+        Step(StepForward(spaceStep, MathF.Max(0, MathF.Min(Length, space) - Space)));
 
     /// <summary>Goes about so far, in steps of about a length. What is left to go comes back, negative if it went too far.</summary>
     public float StepForward(float spaceStep, float relSpace, float maxError = 0.01f)
@@ -90,9 +91,11 @@ public sealed partial class ParallelTransportFrame : Component
         spaceStep - Math.Clamp(((steps - 1) * spaceStep - way) / steps, -maxError, maxError);
 
     // A curve that stands still somewhere goes on as it did.
-    static Vector3 Heading(Evaluation place, Vector3 before) => place.f1.LengthSquared() > RNXMath.SqrEpsilon ? Vector3.Normalize(place.f1) : before;
+    static Vector3 Heading(Evaluation place, Vector3 before) =>
+        place.f1.LengthSquared() > RNXMath.SqrEpsilon ? Vector3.Normalize(place.f1) : before;
 
-    static Matrix4x4 Turned(Matrix4x4 frame, Vector3 axis, float degrees) => frame * Matrix4x4.CreateFromQuaternion(Angles.About(axis, degrees));
+    static Matrix4x4 Turned(Matrix4x4 frame, Vector3 axis, float degrees) =>
+        frame * Matrix4x4.CreateFromQuaternion(Angles.About(axis, degrees));
 
     static Matrix4x4 Levelled(Matrix4x4 frame, float share)
     {
@@ -116,5 +119,6 @@ public sealed partial class ParallelTransportFrame : Component
         return InWorld(place);
     }
 
-    Evaluation InWorld(Evaluation place) => place with { f0 = Owner.PointToWorld(place.f0), f1 = Vector3.TransformNormal(place.f1, Owner.ToWorld) };
+    Evaluation InWorld(Evaluation place) =>
+        place with { f0 = Owner.PointToWorld(place.f0), f1 = Vector3.TransformNormal(place.f1, Owner.ToWorld) };
 }

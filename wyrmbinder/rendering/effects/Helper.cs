@@ -19,7 +19,9 @@ public static class Helper
     public static Material? CreateMaterial(Finish? shader, Material? material) =>
         shader is not { IsSupported: true } ? null : material?.Finish == shader ? material : new(shader.Name, shader);
 
-    /// <summary>Covers the picture with the chosen pass, and tells each pixel where it meets the far plane, as seen from the camera.</summary>
+    /// <summary>
+    /// Covers the picture with the chosen pass, and tells each pixel where it meets the far plane, as seen from the camera.
+    /// </summary>
     public static void DrawFsQuadRecPos(Camera camera)
     {
         if (camera.FlatHalfHeight > 0) return;

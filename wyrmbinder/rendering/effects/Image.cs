@@ -22,7 +22,8 @@ public sealed class Image : IDisposable
         Blit(ops);
     }
 
-    public Image(Texture source, BlitOp[] ops, TextureFormat format, bool useMipMaps, bool compressed, out Texture tex) : this(source, ops) =>
+    public Image(Texture source, BlitOp[] ops, TextureFormat format, bool useMipMaps, bool compressed, out Texture tex)
+        : this(source, ops) =>
         tex = Finalize(format, useMipMaps, compressed);
 
     public Area rect => screenRect;

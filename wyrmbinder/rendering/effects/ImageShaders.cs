@@ -60,5 +60,6 @@ public static class ImageShaders
         """, "return along(4);", "return along(8);", "return along(14);");
 
     /// <summary>What is to stay sharp has not moved.</summary>
-    public static readonly Finish MotionBlurObject = new("Hidden/RNX/MotionBlurObject", "m.colour = vec3(0); m.alpha = 1.0;") { LightsItself = true };
+    public static readonly Finish MotionBlurObject =
+        new("Hidden/RNX/MotionBlurObject", "m.colour = vec3(0); m.alpha = 1.0;") { LightsItself = true };
 }

@@ -32,7 +32,8 @@ public static class ImageUtils
         var (from, to, target) = (op.sourceRect, op.destRect, Target);
         var (left, right) = ((from.X - 0.5f) / op.source.Width, (from.X + from.Width + 0.5f) / op.source.Width);
         var (top, bottom) = (1 - (from.Y + 0.5f) / op.source.Height, 1 - (from.Y + from.Height - 0.5f) / op.source.Height);
-        var place = new Area(to.X / target.Width, 1 - (to.Y + to.Height) / target.Height, to.Width / target.Width, to.Height / target.Height);
+        var place = new Area(to.X / target.Width, 1 - (to.Y + to.Height) / target.Height,
+            to.Width / target.Width, to.Height / target.Height);
         Draw(op.source, new(left, bottom, right - left, top - bottom), place, GetMaterial(op.type));
     }
 

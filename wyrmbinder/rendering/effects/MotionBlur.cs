@@ -13,7 +13,8 @@ public sealed class MotionBlur : ImageEffect
 
     const string SecondCamera = "__noBlurCamera";
 
-    public static readonly string blendShader = ImageUtils.ShaderText("MotionBlurBlend", "Blend SrcAlpha OneMinusSrcAlpha", "ColorMask RGB");
+    public static readonly string blendShader =
+        ImageUtils.ShaderText("MotionBlurBlend", "Blend SrcAlpha OneMinusSrcAlpha", "ColorMask RGB");
 
     public float velocityMultiplier = 2, blurStrength = 12;
     public uint noBlurMask;
@@ -84,7 +85,8 @@ public sealed class MotionBlur : ImageEffect
         }
         var second = noBlurCamera!;
         (second.Owner.Position, second.Owner.Rotation) = (Owner.Position, Owner.Rotation);
-        (second.FieldOfView, second.Near, second.Far, second.FlatHalfHeight) = (camera.FieldOfView, camera.Near, camera.Far, camera.FlatHalfHeight);
+        (second.FieldOfView, second.Near, second.Far, second.FlatHalfHeight) =
+            (camera.FieldOfView, camera.Near, camera.Far, camera.FlatHalfHeight);
         (second.Layers, second.DrawsSky, second.Replacement) = (noBlurMask, false, objBlurShader);
         second.DrawOn(noBlurVelBuffer);
     }

@@ -46,7 +46,8 @@ public static class Convolution
                 var away = 1 + (2 * u - 1) * (2 * u - 1) + (2 * v - 1) * (2 * v - 1);
                 var weight = 4 / (away * MathF.Sqrt(away));
                 var light = IBLSettings.ToLinear(sky.Sample(u, v, face)) * weight;
-                ProjectOntoSH(CubemapSampling.UnitDirection(face, i % size, i / size, size), light, sh, kCosineKernel0, kCosineKernel1, kCosineKernel2);
+                ProjectOntoSH(CubemapSampling.UnitDirection(face, i % size, i / size, size), light, sh,
+                    kCosineKernel0, kCosineKernel1, kCosineKernel2);
                 total += weight;
             }
         return Array.ConvertAll(sh, part => part * (float)(4 / total * 0.5));

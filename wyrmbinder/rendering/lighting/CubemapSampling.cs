@@ -26,7 +26,8 @@ public static class CubemapSampling
     {
         var size = Vector3.Abs(dir);
         (face, var across, var down, var away) =
-            size.X >= size.Y && size.X >= size.Z ? dir.X >= 0 ? (CubeFace.PositiveX, -dir.Z, -dir.Y, size.X) : (CubeFace.NegativeX, dir.Z, -dir.Y, size.X)
+            size.X >= size.Y && size.X >= size.Z
+                ? dir.X >= 0 ? (CubeFace.PositiveX, -dir.Z, -dir.Y, size.X) : (CubeFace.NegativeX, dir.Z, -dir.Y, size.X)
             : size.Y >= size.Z ? dir.Y >= 0 ? (CubeFace.PositiveY, dir.X, dir.Z, size.Y) : (CubeFace.NegativeY, dir.X, -dir.Z, size.Y)
             : dir.Z >= 0 ? (CubeFace.PositiveZ, dir.X, -dir.Y, size.Z) : (CubeFace.NegativeZ, -dir.X, -dir.Y, size.Z);
         (u, v) = ((1 + across / away) / 2, (1 + down / away) / 2);

@@ -35,5 +35,6 @@ public sealed class IBLSettings : Component
     }
 
     /// <summary>The light that a colour of a texture stands for.</summary>
-    internal static Vector4 ToLinear(Colour c) => new(MathF.Pow(c.R, kPowToLinear), MathF.Pow(c.G, kPowToLinear), MathF.Pow(c.B, kPowToLinear), c.A);
+    internal static Vector4 ToLinear(Colour c) =>
+        new(MathF.Pow(c.R, kPowToLinear), MathF.Pow(c.G, kPowToLinear), MathF.Pow(c.B, kPowToLinear), c.A);
 }

@@ -5,7 +5,9 @@ namespace RNX.IBL;
 
 using Math = System.Math;
 
-/// <summary>Writes a colour for each output at a point of a mesh, given in the mesh's own space. It is called on many threads at once.</summary>
+/// <summary>
+/// Writes a colour for each output at a point of a mesh, given in the mesh's own space. It is called on many threads at once.
+/// </summary>
 public delegate void BakeFunction(SceneObject transform, Vector3 vertex, Vector3 normal, Colour[] colors);
 
 /// <summary>Paints something that is dear to find out onto meshes once, by their lightmap coordinates.</summary>
@@ -15,7 +17,8 @@ public static class MeshBaker
 
     /// <summary>Bakes all meshes below an object that have lightmap coordinates, and tells each where it lies in the atlases.</summary>
     /// <param name="keep">Is handed each atlas with its number. Nobody else keeps them.</param>
-    public static void Bake(SceneObject root, float pixelsPerMeter, int padding, int maxAtlasSize, int texCount, bool useAlpha, BakeFunction func,
+    public static void Bake(SceneObject root, float pixelsPerMeter, int padding, int maxAtlasSize,
+        int texCount, bool useAlpha, BakeFunction func,
         Action<int, Texture>? keep = null)
     {
         var baked = new List<BakeMeshData>();
@@ -24,7 +27,8 @@ public static class MeshBaker
             if (view.Model is not LiveMesh { LightmapUvs.Length: > 0 } mesh) continue;
             PreBakeMesh(mesh, view.Owner.Scale, out var area, out var uvSize);
             if (area * uvSize.X * uvSize.Y <= 0) continue;
-            baked.Add(new(view, mesh, BakeMesh(view.Owner, mesh, area, uvSize, pixelsPerMeter, texCount, func, out var size), area, uvSize, size));
+            baked.Add(new(view, mesh, BakeMesh(view.Owner, mesh, area, uvSize, pixelsPerMeter, texCount, func,
+                out var size), area, uvSize, size));
         }
 
         var pad = Math.Max(2, padding);
@@ -51,16 +55,19 @@ public static class MeshBaker
         {
             foreach (var corner in corners) uvSize = Vector2.Max(uvSize, mesh.LightmapUvs[corner]);
             var first = mesh.Vertices[corners[0]];
-            totalArea += Vector3.Cross((mesh.Vertices[corners[1]] - first) * meshScale, (mesh.Vertices[corners[2]] - first) * meshScale).Length() / 2;
+            totalArea += Vector3.Cross((mesh.Vertices[corners[1]] - first) * meshScale, (mesh.Vertices[corners[2]] - first) * meshScale)
+                .Length() / 2;
         }
     }
 
     /// <summary>What no triangle covers stays clear.</summary>
     /// <param name="size">How many pixels a lightmap coordinate of 1 is.</param>
-    public static Texture[] BakeMesh(SceneObject transform, LiveMesh mesh, float totalArea, Vector2 uvSize, float pixelsPerMeter, int texCount,
+    public static Texture[] BakeMesh(SceneObject transform, LiveMesh mesh, float totalArea, Vector2 uvSize,
+        float pixelsPerMeter, int texCount,
         BakeFunction func, out int size)
     {
-        size = (int)MathF.Ceiling(MathF.Sqrt(totalArea * pixelsPerMeter * pixelsPerMeter / (uvSize.X * uvSize.Y)) / MathF.Min(uvSize.X, uvSize.Y));
+        size = (int)MathF.Ceiling(MathF.Sqrt(totalArea * pixelsPerMeter * pixelsPerMeter / (uvSize.X * uvSize.Y))
+            / MathF.Min(uvSize.X, uvSize.Y));
         var (width, height) = ((int)MathF.Ceiling(uvSize.X * size), (int)MathF.Ceiling(uvSize.Y * size));
         var points = new (Vector3 Place, Vector3 Normal)?[width * height];
         foreach (var corners in mesh.Triangles.Chunk(3)) Cover(mesh, corners, size, width, points);
@@ -88,8 +95,10 @@ public static class MeshBaker
     {
         var (before, after, width) = (lightmap.Read(), lightmap.Read(), lightmap.Width);
         for (var i = 0; i < after.Length; i++)
-            foreach (var neighbour in (ReadOnlySpan<int>)[i - width, i + width, i % width > 0 ? i - 1 : -1, i % width < width - 1 ? i + 1 : -1])
-                if (after[i].A == 0 && neighbour >= 0 && neighbour < before.Length && before[neighbour].A != 0) after[i] = before[neighbour];
+            foreach (var neighbour in (ReadOnlySpan<int>)[i - width, i + width, i % width > 0 ? i - 1 : -1,
+                i % width < width - 1 ? i + 1 : -1])
+                if (after[i].A == 0 && neighbour >= 0 && neighbour < before.Length && before[neighbour].A != 0)
+                    after[i] = before[neighbour];
         lightmap.Write(after);
     }
 

@@ -20,8 +20,10 @@ public static class Preprocessing
     public static Cubemap CreateEnvMap(Cubemap cubemap) => Blurred(cubemap);
     public static Cubemap CreateEnvMap(Texture[] faces) => Blurred(faces);
 
-    public static Colour Prefilter(Cubemap cubemap, float roughness, Vector3 r) => Mirrored(cubemap, roughness, r, HammersleySample.First(numSamples));
-    public static Colour Prefilter(Texture[] faces, float roughness, Vector3 r) => Mirrored(faces, roughness, r, HammersleySample.First(numSamples));
+    public static Colour Prefilter(Cubemap cubemap, float roughness, Vector3 r) =>
+        Mirrored(cubemap, roughness, r, HammersleySample.First(numSamples));
+    public static Colour Prefilter(Texture[] faces, float roughness, Vector3 r) =>
+        Mirrored(faces, roughness, r, HammersleySample.First(numSamples));
 
     /// <summary>Across, how squarely one looks at a surface; upwards, how rough it is.</summary>
     public static Texture CreateBRDF()

@@ -15,6 +15,7 @@ public sealed class FadeLight : Component
 
     protected override void EachFrame()
     {
-        if (Lit.Strength > 0) Lit.Strength = Duration <= 0 ? 0 : MathF.Max(0, Lit.Strength - StartIntensity / Duration * TimeManager.deltaTime);
+        if (Lit.Strength > 0)
+            Lit.Strength = Duration <= 0 ? 0 : MathF.Max(0, Lit.Strength - StartIntensity / Duration * TimeManager.deltaTime);
     }
 }

@@ -18,7 +18,8 @@ public sealed class MeshMorpher : Component
         var view = Need<ModelView>();
         if (view.Model is not LiveMesh mesh) throw new InvalidOperationException("A morpher needs a live mesh.");
         shared = mesh;
-        view.Model = own = new() { Vertices = [.. mesh.Vertices], Normals = [.. mesh.Normals], Uvs = mesh.Uvs, Colours = mesh.Colours, Triangles = mesh.Triangles };
+        view.Model = own = new() { Vertices = [.. mesh.Vertices], Normals = [.. mesh.Normals], Uvs = mesh.Uvs,
+            Colours = mesh.Colours, Triangles = mesh.Triangles };
         own.Changed();
 
         // A corner without a partner stays where it is.
@@ -26,8 +27,11 @@ public sealed class MeshMorpher : Component
         var others = morphMesh.Triangles.Chunk(3).SelectMany(static t => (int[][])[t, [t[1], t[2], t[0]], [t[2], t[0], t[1]]]).ToArray();
         foreach (var triangle in mesh.Triangles.Chunk(3))
         {
-            if (Array.Find(others, other => IsSame(triangle[0], other[0]) && IsSame(triangle[1], other[1]) && IsSame(triangle[2], other[2])) is not { } twin) continue;
-            foreach (var (corner, partner) in triangle.Zip(twin)) partners[corner] = (morphMesh.Vertices[partner], morphMesh.Normals[partner]);
+            var twin = Array.Find(others, other =>
+                IsSame(triangle[0], other[0]) && IsSame(triangle[1], other[1]) && IsSame(triangle[2], other[2]));
+            if (twin == null) continue;
+            foreach (var (corner, partner) in triangle.Zip(twin))
+                partners[corner] = (morphMesh.Vertices[partner], morphMesh.Normals[partner]);
         }
 
         bool IsSame(int corner, int other) => Vector2.Distance(mesh.Uvs[corner], morphMesh.Uvs[other]) < SamePlace;

@@ -31,7 +31,8 @@ public sealed class Polyline
         Mesh = new(meshName)
         {
             Vertices = new Vector3[corners], Normals = new Vector3[corners], Uvs = new Vector2[corners],
-            Triangles = [.. from quad in Enumerable.Range(0, numPoints - 1) from corner in (int[])[0, 1, 2, 2, 3, 0] select 4 * quad + corner],
+            Triangles = [.. from quad in Enumerable.Range(0, numPoints - 1) from corner in (int[])[0, 1, 2, 2, 3, 0]
+                select 4 * quad + corner],
         };
         Reset(startPoint);
     }
@@ -81,7 +82,8 @@ public sealed class Polyline
         if (!point.isFirst && (isEarly || Vector3.Distance(point.point, lastPointPosition) < minDistBetweenPoints)) return false;
         PushBack(point);
         // The beat is kept, so that uneven frames give even points.
-        (lastPointPosition, lastPointTimeStamp) = (point.point, timeSource.TotalTime - float.Min(minTimeBetweenPoints, passed - minTimeBetweenPoints));
+        (lastPointPosition, lastPointTimeStamp) =
+            (point.point, timeSource.TotalTime - float.Min(minTimeBetweenPoints, passed - minTimeBetweenPoints));
         return true;
     }
 

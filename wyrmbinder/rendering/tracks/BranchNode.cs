@@ -29,7 +29,8 @@ public sealed class BranchNode : Component
         if (startToken == null && endToken == null) return;
         for (var token = startToken; Branch.Count == 0 || Branch[Branch.Count - 1] != endToken; token = token.nextLinks.FirstOrDefault())
         {
-            if (token == null || token.TrackBranch == Branch) throw new InvalidOperationException("The first piece of this branch does not lead to its last.");
+            if (token == null || token.TrackBranch == Branch)
+                throw new InvalidOperationException("The first piece of this branch does not lead to its last.");
             Branch.PushBackToken(token);
         }
         NoThrough = endToken.nextLinks.Count == 0;
@@ -38,12 +39,15 @@ public sealed class BranchNode : Component
 
     protected override void WhenDestroyed() => ParentTrack.RemoveBranch(this);
 
-    /// <summary>Finds its neighbours by the links of its pieces; a dynamic one is emptied instead, and begins where its parent ends.</summary>
+    /// <summary>
+    /// Finds its neighbours by the links of its pieces; a dynamic one is emptied instead, and begins where its parent ends.
+    /// </summary>
     public void Initialize(bool isDynamic = false, BranchNode? parent = null)
     {
         if (!isDynamic)
         {
-            (PrevLinks, NextLinks) = Branch.Count == 0 ? ([], []) : (NodesOf(Branch[0].prevLinks), NodesOf(Branch[Branch.Count - 1].nextLinks));
+            (PrevLinks, NextLinks) = Branch.Count == 0 ? ([], []) : (NodesOf(Branch[0].prevLinks),
+                NodesOf(Branch[Branch.Count - 1].nextLinks));
             return;
         }
         Branch.Clear();
@@ -62,7 +66,8 @@ public sealed class BranchNode : Component
     /// <inheritdoc cref="RemovePrevLink"/>
     public bool RemoveNextLink(BranchNode node) => Remove(NextLinks, node);
 
-    List<BranchNode> NodesOf(List<Token> tokens) => [.. tokens.Select(token => ParentTrack.GetNodeFromBranch(token.TrackBranch)).OfType<BranchNode>()];
+    List<BranchNode> NodesOf(List<Token> tokens) =>
+        [.. tokens.Select(token => ParentTrack.GetNodeFromBranch(token.TrackBranch)).OfType<BranchNode>()];
 
     static bool Remove(List<BranchNode> links, BranchNode node)
     {

@@ -16,11 +16,13 @@ public sealed partial class Token
         mesh ??= new();
         if (!append) mesh.Clear();
         var first = mesh.Vertices.Length;
-        mesh.Vertices = [.. mesh.Vertices, .. Enumerable.Range(0, 2 * numSegments + 2).Select(i => Point((float)(i / 2) / numSegments, i % 2 * 2 - 1))];
+        mesh.Vertices = [.. mesh.Vertices,
+            .. Enumerable.Range(0, 2 * numSegments + 2).Select(i => Point((float)(i / 2) / numSegments, i % 2 * 2 - 1))];
         mesh.Triangles =
         [
             .. mesh.Triangles,
-            .. from segment in Enumerable.Range(0, numSegments) from corner in (int[])[0, 3, 1, 3, 0, 2] select first + 2 * segment + corner,
+            .. from segment in Enumerable.Range(0, numSegments) from corner in (int[])[0, 3, 1, 3, 0, 2]
+                select first + 2 * segment + corner,
         ];
         mesh.RecalculateNormals();
         mesh.Changed();
@@ -37,7 +39,8 @@ public sealed partial class Token
             var (left, right) = (Edge(segment, -1 - trasversalOffset), Edge(segment, 1 + trasversalOffset));
             var across = right.Start - left.Start;
             var (outward, up) = (Vector3.Normalize(across) * depth / 2, Vector3.UnitY / 2);
-            Add("Ground", (left.Middle + right.Middle) / 2 - up * depth, left.Turn, new(across.Length(), depth, MathF.Max(left.Length, right.Length)));
+            Add("Ground", (left.Middle + right.Middle) / 2 - up * depth, left.Turn,
+                new(across.Length(), depth, MathF.Max(left.Length, right.Length)));
             Add("WallLeft", left.Middle + up * wallsHeight - outward, left.Turn, new(depth, wallsHeight, left.Length));
             Add("WallRight", right.Middle + up * wallsHeight + outward, right.Turn, new(depth, wallsHeight, right.Length));
         }

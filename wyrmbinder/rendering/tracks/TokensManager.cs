@@ -22,7 +22,8 @@ public sealed class TokensManager : Manager<TokensManager>
     public void RemoveToken(Token token) => tokens.Remove(token);
 
     /// <inheritdoc cref="GetTokens"/>
-    public bool GetToken(Vector3 worldPos, out TokenHit hit, Token? startToken = null, TrackBranch? trackBranch = null, int branchMask = -1, Vector3? worldUp = null)
+    public bool GetToken(Vector3 worldPos, out TokenHit hit, Token? startToken = null, TrackBranch? trackBranch = null,
+        int branchMask = -1, Vector3? worldUp = null)
     {
         var isFound = GetTokens(worldPos, hitsBuffer, startToken, trackBranch, exitAtFirstHit: true, branchMask, worldUp) > 0;
         hit = isFound ? hitsBuffer[0] : default;
@@ -45,7 +46,8 @@ public sealed class TokensManager : Manager<TokensManager>
         {
             token.WorldToToken(worldPos, up, out var along, out var across);
             var isOnIt = along >= -longitudinalExt && along <= 1 + longitudinalExt && MathF.Abs(across) <= 1 + trasversalExt;
-            var isWanted = (trackBranch == null || trackBranch == token.TrackBranch) && (token.TrackBranch == null || (token.TrackBranch.mask & branchMask) != 0);
+            var isWanted = (trackBranch == null || trackBranch == token.TrackBranch)
+                && (token.TrackBranch == null || (token.TrackBranch.mask & branchMask) != 0);
             if (isOnIt && isWanted)
             {
                 token.TokenToWorld(along, across, out var position, out var tangent);
@@ -57,7 +59,8 @@ public sealed class TokensManager : Manager<TokensManager>
         return count;
     }
 
-    Token? Feel(Vector3 from, Vector3 direction) => Physics.Sphere(from - 2 * direction, 0.01f, direction, 200, tokensMask)?.Collider.Get<Token>();
+    Token? Feel(Vector3 from, Vector3 direction) =>
+        Physics.Sphere(from - 2 * direction, 0.01f, direction, 200, tokensMask)?.Collider.Get<Token>();
 
     void Visit(Token? token)
     {

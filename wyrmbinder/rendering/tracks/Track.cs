@@ -3,7 +3,10 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>The branches below its object, measured by one track position that goes on over all forks. <see cref="Build"/> it once all pieces are there.</summary>
+/// <summary>
+/// The branches below its object, measured by one track position that goes on over all forks. <see cref="Build"/> it once all pieces are
+/// there.
+/// </summary>
 public sealed class Track : Component
 {
     readonly Dictionary<TrackBranch, BranchNode> branchNodes = [];
@@ -44,7 +47,8 @@ public sealed class Track : Component
         rootBranches = Array.ConvertAll(startTokens, static token => token.TrackBranch!);
         foreach (var node in branchNodes.Values) node.Initialize();
         LineUp();
-        startOffsets = Array.ConvertAll(starts, static start => start.token!.TrackBranch!.GetTrackPosition(start.token, start.longitudinal));
+        startOffsets = Array.ConvertAll(starts,
+            static start => start.token!.TrackBranch!.GetTrackPosition(start.token, start.longitudinal));
         for (var i = 0; i < starts.Length; i++) Log.Info($"startOffsets[{i}] = {startOffsets[i]}");
         UpdateLength();
     }
@@ -67,7 +71,9 @@ public sealed class Track : Component
         branchNodes.Clear();
     }
 
-    /// <summary>The piece at a track position and the place on it, looked for from a branch on and only in those that have a bit of the mask.</summary>
+    /// <summary>
+    /// The piece at a track position and the place on it, looked for from a branch on and only in those that have a bit of the mask.
+    /// </summary>
     public Token? EvaluateAt(TrackBranch firstBranch, float trackPos, float trasversal, int mask, out Vector3 pos, out Vector3 tang)
     {
         var position = Wrap(GetStartOffset() + trackPos);

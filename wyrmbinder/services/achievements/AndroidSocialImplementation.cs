@@ -3,7 +3,9 @@ using static Wyrmbinder.GameCenterAchievements;
 
 namespace Wyrmbinder;
 
-/// <summary>Talks to a platform's game service. It first learns what the player holds there, so that only what is new is celebrated.</summary>
+/// <summary>
+/// Talks to a platform's game service. It first learns what the player holds there, so that only what is new is celebrated.
+/// </summary>
 public sealed class AndroidSocialImplementation : Component, SocialImplementation
 {
     const string kProgressAchievementValueSent = "ach_progr_sent_";
@@ -37,7 +39,8 @@ public sealed class AndroidSocialImplementation : Component, SocialImplementatio
     public void ReportAchievementDone(AchievementType id, float perc)
     {
         var name = GetAchievementID(id);
-        if (IsLoggedIn && perc >= 1 && achievementTypeById.GetValueOrDefault(name, NotKnown) == TYPE_STANDARD) service.Unlock(name, tellsPlayer: true);
+        if (IsLoggedIn && perc >= 1 && achievementTypeById.GetValueOrDefault(name, NotKnown) == TYPE_STANDARD)
+            service.Unlock(name, tellsPlayer: true);
     }
 
     protected override void WhenPaused(bool paused)
@@ -80,7 +83,8 @@ public sealed class AndroidSocialImplementation : Component, SocialImplementatio
         foreach (var (id, type, completedSteps, lastUpdated) in known)
         {
             achievementUnlockedById[id] = lastUpdated != -1;
-            if (achievementTypeById.ContainsKey(id)) (achievementTypeById[id], progressSentByAchievementId[id]) = (type, Math.Max(0, completedSteps));
+            if (achievementTypeById.ContainsKey(id))
+                (achievementTypeById[id], progressSentByAchievementId[id]) = (type, Math.Max(0, completedSteps));
         }
     }
 

@@ -39,7 +39,8 @@ public sealed partial class GameCenterAchievements
         }
 
         public void load() =>
-            (done, Counter, Sent) = (Preferences.Get(id + "_d", 0) == 1, Preferences.Get(id + "_c", 0f), Preferences.Get(id + "_s", 0) == 1);
+            (done, Counter, Sent) = (Preferences.Get(id + "_d", 0) == 1, Preferences.Get(id + "_c", 0f),
+                Preferences.Get(id + "_s", 0) == 1);
 
         public void save()
         {

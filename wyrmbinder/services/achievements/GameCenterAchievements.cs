@@ -8,7 +8,8 @@ public sealed partial class GameCenterAchievements : Service<GameCenterAchieveme
 {
     public enum AchievementType
     {
-        SurviveFrisel_ID, SaveCorwen_ID, RepairBridge_ID, RecoverSatchel_ID, BlowupFence_ID, KillUlgrot_ID, KillMurkjaw_ID, CompleteFrisel_ID,
+        SurviveFrisel_ID, SaveCorwen_ID, RepairBridge_ID, RecoverSatchel_ID, BlowupFence_ID, KillUlgrot_ID,
+        KillMurkjaw_ID, CompleteFrisel_ID,
         DefendBaseCamp_ID, SurviveKelmar_ID, RepairBoat_ID, DefeatTitanCrab_ID, SurviveKelmar2_ID, OpenPiratesLair_ID, DefeatReefgrin_ID,
         CompleteKelmar_ID, KillIceGolem_ID,
         SurviveSkaeFirstTime_ID, ActivateCatapult_ID, DefeatEternalKing_ID, PlatformPuzzleSolved_ID, SurviveSkaeSecondTime_ID,

@@ -2,7 +2,9 @@ using static Wyrmbinder.GameCenterAchievements;
 
 namespace Wyrmbinder;
 
-/// <summary>Signs the player in to the platform's game service and reports his deeds to it. Without one they stay on this machine.</summary>
+/// <summary>
+/// Signs the player in to the platform's game service and reports his deeds to it. Without one they stay on this machine.
+/// </summary>
 public sealed class Wyrmbinder_Social : Service<Wyrmbinder_Social>
 {
     SocialImplementation implementation = null!;
@@ -35,7 +37,8 @@ public sealed class Wyrmbinder_Social : Service<Wyrmbinder_Social>
     protected override void WhenCreated()
     {
         base.WhenCreated();
-        implementation = Outside.Current.GameService == null ? Owner.Add<EditorSocialImplementation>() : Owner.Add<AndroidSocialImplementation>();
+        implementation = Outside.Current.GameService == null ? Owner.Add<EditorSocialImplementation>()
+            : Owner.Add<AndroidSocialImplementation>();
         implementation.Init();
         implementation.LogIn();
     }

@@ -12,7 +12,8 @@ public sealed class AnalyticsManager : Singleton<AnalyticsManager>
     public AnalyticsManagerSettings Settings => field ??= AnalyticsManagerSettings.Load(Folders.Game);
 
     public void Stop() => Providers.ForEach(static provider => provider.Stop());
-    public void SendEvent(string name, IReadOnlyDictionary<string, string>? data = null) => Providers.ForEach(provider => provider.SendEvent(name, data));
+    public void SendEvent(string name, IReadOnlyDictionary<string, string>? data = null) =>
+        Providers.ForEach(provider => provider.SendEvent(name, data));
 
     protected override void WhenCreated() => Init();
 

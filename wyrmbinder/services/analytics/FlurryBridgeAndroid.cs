@@ -17,7 +17,8 @@ public sealed class FlurryBridgeAndroid(IAnalyticsAgent? agent, string key) : An
     public override void OnPageView() => agent?.LogPageView();
     public override void SetUserID(string userId) => After("Set unique user id: " + userId)?.SetUser(userId);
     public override void SetAge(int age) => After("Set user age: " + age)?.SetAge(age);
-    public override void SetReportLocation(bool reportLocation) => After("Set report location: " + reportLocation)?.ReportLocation(reportLocation);
+    public override void SetReportLocation(bool reportLocation) =>
+        After("Set report location: " + reportLocation)?.ReportLocation(reportLocation);
     public override void SetCrashReporting(bool enabled) => agent?.ReportCrashes(enabled);
     public override void SetLogEnabled(bool enabled) => agent?.WriteLog(enabled);
     public override void Dispose() => agent = null;

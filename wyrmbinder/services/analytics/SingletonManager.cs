@@ -12,7 +12,8 @@ public static class SingletonManager
     public static SceneObject GetSingletonContainer()
     {
         if (container is { IsDestroyed: false }) return container;
-        if (Scenes.Find(Name) != null) throw new InvalidOperationException("There's an old SingletonManager in the scene. Delete and save scene!");
+        if (Scenes.Find(Name) != null)
+            throw new InvalidOperationException("There's an old SingletonManager in the scene. Delete and save scene!");
         container = Scenes.Add(new SceneObject(Name));
         container.KeepAcrossScenes();
         return container;

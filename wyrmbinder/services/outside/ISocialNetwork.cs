@@ -15,4 +15,5 @@ public interface ISocialNetwork
 }
 
 /// <summary>What is told there.</summary>
-public sealed record FeedStory(string ToId, string Link, string LinkName, string Caption, string Description, string Picture, string MediaSource);
+public sealed record FeedStory(string ToId, string Link, string LinkName, string Caption, string Description,
+    string Picture, string MediaSource);

@@ -1,6 +1,8 @@
 namespace Wyrmbinder;
 
-/// <summary>What a publisher tells the game of his accounts and pages. All is empty unless the environment names it, and is then not offered.</summary>
+/// <summary>
+/// What a publisher tells the game of his accounts and pages. All is empty unless the environment names it, and is then not offered.
+/// </summary>
 public sealed record ServiceSettings
 {
     /// <summary>Hosts are written with their scheme and without a path.</summary>

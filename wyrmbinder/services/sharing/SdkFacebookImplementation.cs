@@ -46,6 +46,7 @@ public sealed class SdkFacebookImplementation : Component, FacebookImplementatio
     void LoginCallback(string? error)
     {
         if (error == null) IsLoggedIn = network.IsLoggedIn;
-        (error != null ? callbacksHandler.OnLogInError : IsLoggedIn ? callbacksHandler.OnLogInSuccess : callbacksHandler.OnLogInFailure)?.Invoke();
+        (error != null ? callbacksHandler.OnLogInError : IsLoggedIn ? callbacksHandler.OnLogInSuccess
+            : callbacksHandler.OnLogInFailure)?.Invoke();
     }
 }

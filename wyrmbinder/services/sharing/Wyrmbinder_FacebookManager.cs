@@ -28,7 +28,8 @@ public sealed partial class Wyrmbinder_FacebookManager : Service<Wyrmbinder_Face
             return;
         }
         Note("Log In");
-        (callbacksHandler.OnLogInSuccess, callbacksHandler.OnLogInFailure, callbacksHandler.OnLogInError) = (successCallback, failCallback, errorCallback);
+        (callbacksHandler.OnLogInSuccess, callbacksHandler.OnLogInFailure, callbacksHandler.OnLogInError) =
+            (successCallback, failCallback, errorCallback);
         implementation.LogIn(PERMISSIONS);
     }
 
@@ -48,12 +49,14 @@ public sealed partial class Wyrmbinder_FacebookManager : Service<Wyrmbinder_Face
                 feedMessage, settings.ImageHost + IconPath, MediaSource: ""), callback);
     }
 
-    public void LogEvent(string eventName, IReadOnlyDictionary<string, object>? eventParams) => implementation.LogEvent(eventName, eventParams);
+    public void LogEvent(string eventName, IReadOnlyDictionary<string, object>? eventParams) =>
+        implementation.LogEvent(eventName, eventParams);
 
     protected override void WhenCreated()
     {
         base.WhenCreated();
-        implementation = Outside.Current.SocialNetwork == null ? Owner.Add<FakeFacebookImplementation>() : Owner.Add<SdkFacebookImplementation>();
+        implementation = Outside.Current.SocialNetwork == null ? Owner.Add<FakeFacebookImplementation>()
+            : Owner.Add<SdkFacebookImplementation>();
         callbacksHandler.OnInitializationWithSuccessfulLoginCompleted = OnInitWithSuccessfulLogin;
         callbacksHandler.OnInitalizationWithoutLoginCompleted = OnInitializationFinished;
         implementation.SetCallbacksHandler(callbacksHandler);

@@ -20,5 +20,6 @@ public sealed class Cutscene : Component
     public bool hasBoosters;
 
     /// <summary>What happens, by time. What stands together happens in the order of the script.</summary>
-    public CutsceneData[] CutsceneDatas => cutsceneDatas ??= [.. Owner.GetAllBelow<CutsceneData>(inactiveToo: true).OrderBy(static data => data.startDelay)];
+    public CutsceneData[] CutsceneDatas =>
+        cutsceneDatas ??= [.. Owner.GetAllBelow<CutsceneData>(inactiveToo: true).OrderBy(static data => data.startDelay)];
 }

@@ -37,8 +37,10 @@ public sealed class CutsceneCamera : CameraType
 
     /// <summary>Moves to where something is looked at from, as the game's own cameras do.</summary>
     /// <param name="skew">Degrees that the camera leans to one side.</param>
-    public void OnSetToGameplayCamera(SceneObject sourceTr, SceneObject lookAtTr, CameraManager.EasingTypes _easingType, float _easingDuration, float skew) =>
-        MoveTo(sourceTr.Position, Angles.Look(lookAtTr.Position - sourceTr.Position) * Angles.About(Vector3.UnitZ, skew), _easingType, _easingDuration);
+    public void OnSetToGameplayCamera(SceneObject sourceTr, SceneObject lookAtTr, CameraManager.EasingTypes _easingType,
+        float _easingDuration, float skew) =>
+        MoveTo(sourceTr.Position, Angles.Look(lookAtTr.Position - sourceTr.Position) * Angles.About(Vector3.UnitZ, skew),
+            _easingType, _easingDuration);
 
     /// <summary>Plays a clip that the camera's own player knows.</summary>
     public void PlayLegacyAnimation(ObjectClip pAnim) => Need<ClipPlayer>().Play(pAnim.Name);

@@ -14,7 +14,8 @@ public static class CutsceneCheck
     }
 
     public static IEnumerable<string> ProblemsWith(Cutscene cutscene) =>
-        [.. Endings(cutscene), .. Locks(cutscene), .. Speeds(cutscene), .. cutscene.CutsceneDatas.SelectMany(data => Entry(cutscene, data))];
+        [.. Endings(cutscene), .. Locks(cutscene), .. Speeds(cutscene),
+            .. cutscene.CutsceneDatas.SelectMany(data => Entry(cutscene, data))];
 
     static IEnumerable<string> Endings(Cutscene cutscene)
     {
@@ -52,7 +53,8 @@ public static class CutsceneCheck
     {
         foreach (var (field, value) in Needs(data))
             if (value == null) yield return $"\"{data.Owner.Name}\" needs {field}";
-        if (data is { type: CutsceneDataTypes.msgToObject, msgToObjectGO: { } listener, msgToObjectFunction: not "" } && !listener.Hears(data.msgToObjectFunction))
+        if (data is { type: CutsceneDataTypes.msgToObject, msgToObjectGO: { } listener, msgToObjectFunction: not "" }
+            && !listener.Hears(data.msgToObjectFunction))
             yield return $"\"{data.Owner.Name}\": {listener.Name} does not hear \"{data.msgToObjectFunction}\"";
         if (data.type == CutsceneDataTypes.dialog && DialogOf(data) == null)
             yield return $"\"{data.Owner.Name}\": there is no dialog \"{data.dialogName}\"";
@@ -64,7 +66,8 @@ public static class CutsceneCheck
     static (string Field, object? Value)[] Needs(CutsceneData data) => data.type switch
     {
         CutsceneDataTypes.camera => [(nameof(data.startCameraTr), data.startCameraTr)],
-        CutsceneDataTypes.toGameplayCamera => [(nameof(data.toGameplaySourceTr), data.toGameplaySourceTr), (nameof(data.toGameplayLookAtTr), data.toGameplayLookAtTr)],
+        CutsceneDataTypes.toGameplayCamera =>
+            [(nameof(data.toGameplaySourceTr), data.toGameplaySourceTr), (nameof(data.toGameplayLookAtTr), data.toGameplayLookAtTr)],
         CutsceneDataTypes.camera_legacy => [(nameof(data.cameraLegacyAnim), data.cameraLegacyAnim)],
         CutsceneDataTypes.beastAnim => [(nameof(data.beastAnimData), data.beastAnimData)],
         CutsceneDataTypes.playerAnim => [(nameof(data.playerAnimData), data.playerAnimData)],
@@ -89,12 +92,14 @@ public static class CutsceneCheck
 
     /// <summary>Who might play it: the hero, the beast of the battle that the cut-scene belongs to, or else anybody.</summary>
     static IEnumerable<Animator> Figures(Cutscene cutscene, CutsceneDataTypes type) =>
-        (type == CutsceneDataTypes.playerAnim ? GameManager.Instance.playerGO : cutscene.Owner.GetAbove<BattleData>()?.mainBeastGO) is { } figure
+        (type == CutsceneDataTypes.playerAnim
+            ? GameManager.Instance.playerGO : cutscene.Owner.GetAbove<BattleData>()?.mainBeastGO) is { } figure
             ? figure.GetAllBelow<Animator>(inactiveToo: true) : Scenes.FindAll<Animator>(inactiveToo: true);
 
     static bool Has(Cutscene cutscene, CutsceneFlowEventTypes what) => cutscene.CutsceneDatas.Any(data => IsEvent(data, what));
 
-    static bool IsEvent(CutsceneData data, CutsceneFlowEventTypes what) => data.type == CutsceneDataTypes.flowEvent && data.flowEventType == what;
+    static bool IsEvent(CutsceneData data, CutsceneFlowEventTypes what) =>
+        data.type == CutsceneDataTypes.flowEvent && data.flowEventType == what;
 
     static bool CanUnlock(CutsceneData data)
     {

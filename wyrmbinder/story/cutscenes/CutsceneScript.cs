@@ -37,7 +37,8 @@ public static class CutsceneScript
     };
 
     /// <summary>Moves to where the game films from afterwards, so that it can take over.</summary>
-    public static CutsceneData HandOver(SceneObject source, SceneObject target, float seconds, EasingTypes easing = EasingTypes.EaseInOutCubic) => new()
+    public static CutsceneData HandOver(SceneObject source, SceneObject target, float seconds,
+        EasingTypes easing = EasingTypes.EaseInOutCubic) => new()
     {
         type = CutsceneDataTypes.toGameplayCamera, toGameplaySourceTr = source, toGameplayLookAtTr = target,
         easingDuration = seconds, easingStartType = easing,

@@ -158,7 +158,8 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
     // Cut short, it never comes to the entry that would do this.
     static void EndSlowMotionOf(Cutscene? cutscene)
     {
-        if (cutscene?.CutsceneDatas.Any(static data => data is { Started: true, type: CutsceneDataTypes.timeFactorChange }) == true) SetTimeFactor(1);
+        if (cutscene?.CutsceneDatas.Any(static data => data is { Started: true, type: CutsceneDataTypes.timeFactorChange }) == true)
+            SetTimeFactor(1);
     }
 
     static void SetTimeFactor(float factor) => TimeManager.Instance.MasterSource.TimeMultiplier = factor;

@@ -2,7 +2,9 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>A task for the player, step by step. The steps lie on its own object, whose name is the key of its texts and its save.</summary>
+/// <summary>
+/// A task for the player, step by step. The steps lie on its own object, whose name is the key of its texts and its save.
+/// </summary>
 public sealed class Quest : Component
 {
     /// <summary>The quests that come before it.</summary>

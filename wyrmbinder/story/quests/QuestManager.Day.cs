@@ -66,5 +66,6 @@ public sealed partial class QuestManager
 
     static bool IsWithinADay(long start, long now) => now - start is >= 0 and <= DAILY_QUEST_TIMEOUT;
 
-    static long SavedTime(string key, long otherwise) => long.TryParse(Saved(key, otherwise), CultureInfo.InvariantCulture, out var time) ? time : otherwise;
+    static long SavedTime(string key, long otherwise) =>
+        long.TryParse(Saved(key, otherwise), CultureInfo.InvariantCulture, out var time) ? time : otherwise;
 }

@@ -11,7 +11,8 @@ public sealed partial class QuestManager
     public bool IsActive(string name) => IsActive(Scenes.Find(name)?.Get<Quest>());
 
     /// <summary>Nobody waits for a quest that is none, or none of this world's.</summary>
-    public bool HasCompleted(Quest? quest) => quest is { IsDailyQuest: true } ? HasCompletedDailyQuest(quest) : HasCompletedNormalQuest(quest);
+    public bool HasCompleted(Quest? quest) =>
+        quest is { IsDailyQuest: true } ? HasCompletedDailyQuest(quest) : HasCompletedNormalQuest(quest);
     public bool HasCompletedNormalQuest(Quest? quest) => quest is not { IsCompleted: false } || !NormalQuests.Contains(quest);
     public bool HasCompletedDailyQuest(Quest? quest) => quest is not { IsCompleted: false } || !Quests.Contains(quest);
 

@@ -77,7 +77,8 @@ public sealed partial class QuestManager : Manager<QuestManager>
         UpdateHUDQuestInfo();
     }
 
-    public void UpdateHUDQuestInfo() => Page.ShowQuestInfo(GetCurrentActiveStep(), $"{SelectedQuestIndex + 1}/{ActiveQuests.Count}", bAnim: false);
+    public void UpdateHUDQuestInfo() =>
+        Page.ShowQuestInfo(GetCurrentActiveStep(), $"{SelectedQuestIndex + 1}/{ActiveQuests.Count}", bAnim: false);
 
     /// <summary>The present step has been paid for, and the next one follows.</summary>
     public void CollectReward()
@@ -161,6 +162,7 @@ public sealed partial class QuestManager : Manager<QuestManager>
             foreach (var later in quest.Steps.Skip(1)) later.Deactivate();
         }
         foreach (var quest in chosen) quest.GetCurrentStep()?.Activate();
-        return chosen.Except(before).Any(static quest => quest.GetCurrentStep() is { IsNew: true } && (quest.Steps.Count < 2 || quest.StepsCompleted <= 0));
+        return chosen.Except(before).Any(static quest =>
+            quest.GetCurrentStep() is { IsNew: true } && (quest.Steps.Count < 2 || quest.StepsCompleted <= 0));
     }
 }

@@ -47,7 +47,8 @@ public sealed partial class QuestStep
         hasHappened = true;
     }
 
-    bool AsksFor(StepType kind) => Type == kind && !IsCompleted && GetQuest() is var quest && quest.GetCurrentStep() == this && quest.IsAvailable();
+    bool AsksFor(StepType kind) =>
+        Type == kind && !IsCompleted && GetQuest() is var quest && quest.GetCurrentStep() == this && quest.IsAvailable();
 
     void CollectGold(int amount)
     {

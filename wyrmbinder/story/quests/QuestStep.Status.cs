@@ -39,7 +39,8 @@ public sealed partial class QuestStep
         var name = CharNameKey != "" ? Text(CharNameKey) : Character.GetNameFromID(CharID);
         var counter = GetStatusStripped();
         // Great beasts come back, so nobody is promised to have beaten one.
-        if (World.Current is { Beast: var beast, BeastTask: var task } && beast == CharID) return task == null ? "" : $"{Text(task)} {name} {counter}";
+        if (World.Current is { Beast: var beast, BeastTask: var task } && beast == CharID)
+            return task == null ? "" : $"{Text(task)} {name} {counter}";
         return KillCount == 1 ? $"{Text("defeated")} {name} " : $"{name} {counter}";
     }
 

@@ -2,7 +2,9 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>Keeps its object out of the world until the quests run, and its <see cref="WorldEntity"/> can say whether it belongs there.</summary>
+/// <summary>
+/// Keeps its object out of the world until the quests run, and its <see cref="WorldEntity"/> can say whether it belongs there.
+/// </summary>
 public sealed class WaitForQuestManager : Component
 {
     protected override void WhenStarted()

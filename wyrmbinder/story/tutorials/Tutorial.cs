@@ -3,7 +3,9 @@ using static Wyrmbinder.GameplaysManager;
 
 namespace Wyrmbinder;
 
-/// <summary>A lesson: a template until the manager copies it onto the screen, where it stays until the player has done what it asks.</summary>
+/// <summary>
+/// A lesson: a template until the manager copies it onto the screen, where it stays until the player has done what it asks.
+/// </summary>
 public abstract class Tutorial : Component
 {
     public const string AnyWorld = "Any";
@@ -65,7 +67,8 @@ public abstract class Tutorial : Component
 
     protected sealed override void WhenCreated()
     {
-        if (WorldID != AnyWorld && !World.All.Any(world => world.Scene == WorldID)) Log.Error($"Not valid WorldID for tutorial {Owner.Name}");
+        if (WorldID != AnyWorld && !World.All.Any(world => world.Scene == WorldID))
+            Log.Error($"Not valid WorldID for tutorial {Owner.Name}");
         WorldGame.IfWorld?.Cam.InputEnabled = !LockCamera;
         m_pTimeSource = PauseGame ? InterfaceClock : MasterClock;
         HideHint();

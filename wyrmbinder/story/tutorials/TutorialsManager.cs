@@ -33,7 +33,8 @@ public sealed class TutorialsManager : Manager<TutorialsManager>
     public void ShowTutorial(string strTutorialName)
     {
         if (!TutorialsEnabled) return;
-        if (Template(strTutorialName) is not { } template) Log.Warn($"TutorialsManager::ShowTutorial -> Tutorial ({strTutorialName}) not found !");
+        if (Template(strTutorialName) is not { } template)
+            Log.Warn($"TutorialsManager::ShowTutorial -> Tutorial ({strTutorialName}) not found !");
         else if (m_kActiveTutorials.Count == 0 && IsDue(template) && template.HasItsMoment)
         {
             Log.Info($"TutorialsManager::ShowTutorial ->{strTutorialName}");
@@ -49,7 +50,9 @@ public sealed class TutorialsManager : Manager<TutorialsManager>
         PutUp(pTut);
     }
 
-    /// <summary>Shows a lesson after some frames and seconds. A patient one then waits until nothing else has the player's attention.</summary>
+    /// <summary>
+    /// Shows a lesson after some frames and seconds. A patient one then waits until nothing else has the player's attention.
+    /// </summary>
     public void ShowTutorialDelayed(string strTutorialName, float fDelay, int iFrames)
     {
         if (fDelay <= 0 && iFrames <= 0) ShowTutorial(strTutorialName);
@@ -114,7 +117,8 @@ public sealed class TutorialsManager : Manager<TutorialsManager>
 
     protected override void WhenStarted()
     {
-        if (World.Current is { FirstQuest: { } quest } world && world.Scene == Scenes.Current && GameData.IsStarted(world.Type)) BeginAnewIfLeftEarly(world, quest);
+        if (World.Current is { FirstQuest: { } quest } world && world.Scene == Scenes.Current && GameData.IsStarted(world.Type))
+            BeginAnewIfLeftEarly(world, quest);
     }
 
     // A fight, a talk or a cut-scene may come between. The lesson then makes room, and has not been watched.
@@ -132,7 +136,8 @@ public sealed class TutorialsManager : Manager<TutorialsManager>
         UIRoot.Instance.Owner.Add(copy);
     }
 
-    static bool IsDue(Tutorial template) => (template.WorldID == Tutorial.AnyWorld || template.WorldID == Scenes.Current) && !template.Watched;
+    static bool IsDue(Tutorial template) =>
+        (template.WorldID == Tutorial.AnyWorld || template.WorldID == Scenes.Current) && !template.Watched;
 
     IEnumerator<Wait> ShowLater(string name, float delay, int frames)
     {
@@ -146,7 +151,9 @@ public sealed class TutorialsManager : Manager<TutorialsManager>
     void ReturnToOldPage()
     {
         // A lesson that lay over a page has taken none, and whoever has gone to another page since then keeps it.
-        if (UIManager.IfAny is not { ActivePage.Owner: var taken } pages || taken.Get<Tutorial>() == null || m_pOldPage.OrNone() is not { } page) return;
+        if (UIManager.IfAny is not { ActivePage.Owner: var taken } pages || taken.Get<Tutorial>() == null
+            || m_pOldPage.OrNone() is not { } page)
+            return;
         pages.GoToPage(page);
         if (Attention.IsOn(Sight.Scene | Sight.Talk) && page.Get<UIWorldHUD>() != null) page.Owner.SetActive(false);
     }

@@ -3,7 +3,9 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>Asks the player to pick a herb. In a world without it, it shows itself at the first thing that can be picked, and asks for that.</summary>
+/// <summary>
+/// Asks the player to pick a herb. In a world without it, it shows itself at the first thing that can be picked, and asks for that.
+/// </summary>
 public sealed class UICollectablesTutorial : Tutorial
 {
     public const string Herb = "Persistent_ArcticHerb_TUTORIAL";

@@ -2,7 +2,9 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>The snow world after its story: the door stands open, and the great beast is gone. It looks once, and takes its object away.</summary>
+/// <summary>
+/// The snow world after its story: the door stands open, and the great beast is gone. It looks once, and takes its object away.
+/// </summary>
 public sealed class FriselCompletedEvents : Component
 {
     public static void ExecuteEvent()

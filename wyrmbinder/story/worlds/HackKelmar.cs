@@ -2,7 +2,9 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>On the quest of the voyage: who left the world after the fight at sea wakes on the shore, at his recovery, and not in that fight.</summary>
+/// <summary>
+/// On the quest of the voyage: who left the world after the fight at sea wakes on the shore, at his recovery, and not in that fight.
+/// </summary>
 public sealed class HackKelmar : Component
 {
     protected override void WhenStarted()

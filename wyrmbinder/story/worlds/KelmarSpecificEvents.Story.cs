@@ -29,7 +29,8 @@ public sealed partial class KelmarSpecificEvents
 
     public void KelmarPrologueHide()
     {
-        foreach (var thing in (SceneObject?[])[fishingSpotToHide, boatToHide, tobricToHide, Things.Ysolde_BaseCampForMeal]) thing?.SetActive(false);
+        foreach (var thing in (SceneObject?[])[fishingSpotToHide, boatToHide, tobricToHide, Things.Ysolde_BaseCampForMeal])
+            thing?.SetActive(false);
     }
 
     public void KelmarPrologueEnd()

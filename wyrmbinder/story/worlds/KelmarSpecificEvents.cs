@@ -13,7 +13,8 @@ public sealed partial class KelmarSpecificEvents : Component
 
     public void AddWaterSplash()
     {
-        if (WorldGame.Instance.CurrentFishingSpot is { } spot) EffectsManager.Instance.AddWaterSplash(spot.GetFishingBobber().Owner.Position);
+        if (WorldGame.Instance.CurrentFishingSpot is { } spot)
+            EffectsManager.Instance.AddWaterSplash(spot.GetFishingBobber().Owner.Position);
     }
 
     /// <summary>A fish bites.</summary>

@@ -28,6 +28,7 @@ public sealed class SkaeCompletedEvents : Component
     {
         yield return Wait.Seconds(2);
         while (QuestManager.IfAny is { Enabled: false }) yield return Wait.Frame;
-        if (SkaeThings.IfAny is { } things && QuestManager.Instance.IsActive(things.KillEternalKnight)) PlayInstead(SkaeSpecificEvents.KingsMusic, 1);
+        if (SkaeThings.IfAny is { } things && QuestManager.Instance.IsActive(things.KillEternalKnight))
+            PlayInstead(SkaeSpecificEvents.KingsMusic, 1);
     }
 }

@@ -89,7 +89,8 @@ public sealed partial class SkaeSpecificEvents
         yield return Wait.Seconds(0.51f);
 
         DialogsManager.Instance.IsInDialog = false;
-        if (GameplaysManager.Instance is { CurrentGameplayType: not GameplayTypes.OpenWorld } rules) rules.OnChangeGameplay(GameplayTypes.OpenWorld);
+        if (GameplaysManager.Instance is { CurrentGameplayType: not GameplayTypes.OpenWorld } rules)
+            rules.OnChangeGameplay(GameplayTypes.OpenWorld);
         HandCameraToPlayer(WorldGame.Instance.Cam);
         Things.BaseCampStuff.Camp.SetActive(true);
         UIRoot.Instance.FadeToTransparent(1);

@@ -10,7 +10,9 @@ static class Notices
 
     static readonly List<(Vector2 Min, Vector2 Max)> taken = [];
 
-    /// <summary>How high a notice finds room: in its place, or as far below (-1) or above it (1) as others and the panels of the page make it go.</summary>
+    /// <summary>
+    /// How high a notice finds room: in its place, or as far below (-1) or above it (1) as others and the panels of the page make it go.
+    /// </summary>
     public static float RoomFor(SceneObject notice, float place, int way, params ReadOnlySpan<SceneObject> others)
     {
         if (notice.GetBelow<UIBox>() is not { Size: var size }) return place;
@@ -34,7 +36,8 @@ static class Notices
     /// <summary>Its panel, or else its picture.</summary>
     static (Vector2 Min, Vector2 Max)? BoxOf(SceneObject thing)
     {
-        if (thing.GetBelow<UIBox>() is { Size: var size, Owner.Position: var at }) return (at.AsVector2() - size / 2, at.AsVector2() + size / 2);
+        if (thing.GetBelow<UIBox>() is { Size: var size, Owner.Position: var at })
+            return (at.AsVector2() - size / 2, at.AsVector2() + size / 2);
         return thing.GetBelow<SpriteView>()?.Bounds is var (min, max) ? (min.AsVector2(), max.AsVector2()) : null;
     }
 }

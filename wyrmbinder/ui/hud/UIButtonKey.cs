@@ -3,7 +3,9 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>A key that holds the button on its object, as a further finger would: so both hands of a keyboard player fight at once.</summary>
+/// <summary>
+/// A key that holds the button on its object, as a further finger would: so both hands of a keyboard player fight at once.
+/// </summary>
 public sealed class UIButtonKey : Component
 {
     public Keyboard Key = Keyboard.Space;

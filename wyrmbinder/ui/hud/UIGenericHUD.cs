@@ -6,7 +6,8 @@ namespace Wyrmbinder;
 /// <summary>Short notices over every page. Each is an object whose clip plays when it is switched on, and hides it again.</summary>
 public sealed partial class UIGenericHUD : Component
 {
-    const float BelowPraise = 3.7f, BelowFlyer = 0.42f, AboveFaces = 1.25f, OutOfSight = 50, SecondsForAnAchievement = 3, SecondsToRead = 1.5f;
+    const float BelowPraise = 3.7f, BelowFlyer = 0.42f, AboveFaces = 1.25f, OutOfSight = 50,
+        SecondsForAnAchievement = 3, SecondsToRead = 1.5f;
 
     /// <summary>Says how far a quest's step is.</summary>
     public SceneObject QuestStepObj = null!;
@@ -49,7 +50,8 @@ public sealed partial class UIGenericHUD : Component
 
     /// <summary>In a scene no page has its bars there, and the banner's usual place is that of a beast's head, or of who speaks.</summary>
     float StepPlace => Attention.IsOn(Sight.Praise) ? DefaultStepPos.Y - BelowPraise
-        : Notices.RoomFor(QuestStepObj, DefaultStepPos.Y + (FlyerActive ? -BelowFlyer : Attention.IsOn(Sight.Scene | Sight.Talk) ? AboveFaces : 0), -1, PanoramaNotice);
+        : Notices.RoomFor(QuestStepObj, DefaultStepPos.Y + (FlyerActive
+            ? -BelowFlyer : Attention.IsOn(Sight.Scene | Sight.Talk) ? AboveFaces : 0), -1, PanoramaNotice);
 
     public void ShowQuestStep(string strText)
     {
@@ -155,10 +157,12 @@ public sealed partial class UIGenericHUD : Component
         var (isPraise, goal) = (Attention.IsOn(Sight.Praise), DefaultStepPos with { Y = StepPlace });
         // What is praised is said there once more, and an achievement has the room below.
         if (isPraise && Showing) QuestStepObj.SetActive(false);
-        QuestStepObj.LocalPosition = isPraise ? goal : Vector3.Lerp(QuestStepObj.LocalPosition, goal, MathF.Min(1, 6 * TimeManager.deltaTime));
+        QuestStepObj.LocalPosition = isPraise ? goal : Vector3.Lerp(QuestStepObj.LocalPosition, goal,
+            MathF.Min(1, 6 * TimeManager.deltaTime));
     }
 
-    protected override void EachFrameLast() => notices.LocalPosition = noticesPlace + Vector3.UnitY * (Manners.AllNotices.MustGo ? OutOfSight : 0);
+    protected override void EachFrameLast() =>
+        notices.LocalPosition = noticesPlace + Vector3.UnitY * (Manners.AllNotices.MustGo ? OutOfSight : 0);
 
     static Component Lasting => GameManager.Instance;
 
@@ -175,7 +179,9 @@ public sealed partial class UIGenericHUD : Component
         if (IsLost(AchievNotice, Manners.Achievement, seen)) ShowAchievementNotice(achievement);
     }
 
-    /// <summary>Clears the screen for a talk or a popup that has come. True if nobody can have read the notice, which then comes again.</summary>
+    /// <summary>
+    /// Clears the screen for a talk or a popup that has come. True if nobody can have read the notice, which then comes again.
+    /// </summary>
     static bool IsLost(SceneObject notice, Manners.Row itsManners, float seen)
     {
         if (!itsManners.MustGo) return false;

@@ -43,7 +43,8 @@ public sealed partial class UIIngamePage
     void FreeBothHands()
     {
         foreach (var button in (ReadOnlySpan<UIButton>)
-            [leftArrowButton, rightArrowButton, shieldButton, swordButton, alt_leftArrowButton, alt_rightArrowButton, alt_shieldButton, alt_swordButton])
+            [leftArrowButton, rightArrowButton, shieldButton, swordButton, alt_leftArrowButton, alt_rightArrowButton,
+                alt_shieldButton, alt_swordButton])
             (button.shouldDisablePressSignal, button.shouldDisableReleaseSignal) = (false, false);
     }
 

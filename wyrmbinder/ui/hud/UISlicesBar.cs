@@ -2,7 +2,9 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>A red dot for each part of the battle that is still to be won, the current one included. A battle of one part shows none.</summary>
+/// <summary>
+/// A red dot for each part of the battle that is still to be won, the current one included. A battle of one part shows none.
+/// </summary>
 public sealed class UISlicesBar : Component
 {
     const int MostDots = 3;

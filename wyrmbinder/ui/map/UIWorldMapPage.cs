@@ -119,7 +119,9 @@ public sealed partial class UIWorldMapPage : Component
     static DoorStates StateOf(UIBeastDoor door) => !Scenes.Exists(door.Owner.Name) ? DoorStates.ComingSoon
         : GameData.IsUnlocked(door.worldType) || IsBehind(door.worldType) ? DoorStates.Opened : DoorStates.Available;
 
-    /// <summary>Who stands behind a door, however he came there, need not pay for it; and who is in a later world has come through the first.</summary>
+    /// <summary>
+    /// Who stands behind a door, however he came there, need not pay for it; and who is in a later world has come through the first.
+    /// </summary>
     static bool IsBehind(WorldType door) => door == World.First.Type ? CurrentWorld != door : CurrentWorld == door;
 
     void OfferPlay(bool isOffered)
@@ -134,7 +136,9 @@ public sealed partial class UIWorldMapPage : Component
         currentDoor.Needed().StartOpeningAnimation();
     }
 
-    /// <summary>Tells of the newest door: once for each version, and only those who knew the game before it and have not been behind it.</summary>
+    /// <summary>
+    /// Tells of the newest door: once for each version, and only those who knew the game before it and have not been behind it.
+    /// </summary>
     void OfferUpdateNotice()
     {
         const string key = UIUpdateNoticePopup.Key;

@@ -2,7 +2,9 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>One of today's tasks in the quest book. The first time that it is seen done, it is ticked off before the player's eyes.</summary>
+/// <summary>
+/// One of today's tasks in the quest book. The first time that it is seen done, it is ticked off before the player's eyes.
+/// </summary>
 public sealed class UIDailyQuestItem : Component
 {
     const string Tick = "DailyQuestTick@";

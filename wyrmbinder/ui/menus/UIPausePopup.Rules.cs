@@ -11,7 +11,10 @@ public sealed partial class UIPausePopup
     public void EnableFreeGemsButton() => freeGemsButton.State = StateType.Normal;
     public void DisableFreeGemsButton() => freeGemsButton.State = StateType.Disabled;
 
-    /// <summary>A button goes dark as soon as it would tear something apart, for a talk or a lesson may begin meanwhile. It comes back with the next opening.</summary>
+    /// <summary>
+    /// A button goes dark as soon as it would tear something apart, for a talk or a lesson may begin meanwhile. It comes back with the next
+    /// opening.
+    /// </summary>
     void SetButtons(bool isOpening)
     {
         if (WorldGame.IfAny is not { } hub) return;

@@ -12,7 +12,8 @@ public sealed partial class UIPausePopup : Component
         tfOrvinChest = null!, tfAncientChest = null!, tfQuitGame = null!, tfLeaveGame = null!, tfFreeGems = null!;
     /// <summary>Says why something can't be pressed.</summary>
     public UITextField tfWhy = null!;
-    public UIButton worldMapButton = null!, magicStoreButton = null!, orvinChestButton = null!, ancientChestButton = null!, freeGemsButton = null!;
+    public UIButton worldMapButton = null!, magicStoreButton = null!, orvinChestButton = null!,
+        ancientChestButton = null!, freeGemsButton = null!;
     /// <summary>Shown only where somebody gives gems away.</summary>
     public SceneObject freeGemsOffer = null!;
     /// <summary>They sparkle as long as their button can be pressed.</summary>

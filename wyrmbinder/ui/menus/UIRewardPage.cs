@@ -158,7 +158,8 @@ public sealed partial class UIRewardPage : Component, IRewardPage, IPatientPopup
             };
     }
 
-    void WriteAmount(ItemID kind) => Circle(kind).tfNumber.text = kind == ItemID.Artifact ? Text("artifact_fragment") : $"{currentRD?.Counted(kind)}";
+    void WriteAmount(ItemID kind) =>
+        Circle(kind).tfNumber.text = kind == ItemID.Artifact ? Text("artifact_fragment") : $"{currentRD?.Counted(kind)}";
 
     UIRewardElement Circle(ItemID kind) => kind switch
     {

@@ -21,7 +21,8 @@ public sealed partial class UIStartPage
     {
         var total = PlovistaNewsManager.IfAny?.TotalNews ?? 0;
         var badge = MoarPanel.Need("MoarNews/numBadge");
-        foreach (var one in (ReadOnlySpan<SceneObject>)[badge, alertIcon]) one.Need<UIBitmapTextField>("numTextfield").text = $"{UnreadNews}";
+        foreach (var one in (ReadOnlySpan<SceneObject>)[badge, alertIcon])
+            one.Need<UIBitmapTextField>("numTextfield").text = $"{UnreadNews}";
         badge.SetActive(total > 0 && UnreadNews > 0);
         alertIcon.SetActive(UnreadNews > 0 && !m_bMoarPanelOpened);
 
@@ -89,7 +90,8 @@ public sealed partial class UIStartPage
 
     void HideWhatPhonesHave()
     {
-        foreach (var thing in (SceneObject?[])[AchievementsButton?.Owner, HelpButton?.Owner, NewsButton?.Owner, Owner.Child("MoarStuff/MoarMoar"), Owner.Child("Badges")])
+        foreach (var thing in (SceneObject?[])[AchievementsButton?.Owner, HelpButton?.Owner, NewsButton?.Owner,
+            Owner.Child("MoarStuff/MoarMoar"), Owner.Child("Badges")])
             thing?.SetActive(false);
     }
 

@@ -152,7 +152,9 @@ public sealed partial class UIStartPage : Component
         gameplaysManager.OnChangeGameplay(GameplayTypes.OpenWorld);
     }
 
-    /// <summary>Plays the prologue of a world that the player has never been to. A place that is no world plays its own each time.</summary>
+    /// <summary>
+    /// Plays the prologue of a world that the player has never been to. A place that is no world plays its own each time.
+    /// </summary>
     void BeginPrologue()
     {
         if (World.Of(Scenes.Current) is { Type: var world })

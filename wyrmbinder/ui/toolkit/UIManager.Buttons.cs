@@ -77,7 +77,8 @@ public sealed partial class UIManager
         {
             case TouchPhase.Began:
                 var under = isTaken[touch.Finger] ? null : GetButton(touch.Position);
-                if (IsMeant(under, fingers[touch.Finger]) && under != null && !IsBehindDraggedList(under, touch.Finger)) Press(under, touch);
+                if (IsMeant(under, fingers[touch.Finger]) && under != null && !IsBehindDraggedList(under, touch.Finger))
+                    Press(under, touch);
                 CloseGates();
                 break;
             case TouchPhase.Moved or TouchPhase.Stationary:

@@ -25,7 +25,8 @@ public sealed partial class UIManager
     void FollowKeys()
     {
         // Something that opened over the button takes the key from it.
-        if (buttonUnderKey is { IsOn: true, State: UIButton.StateType.Pressed } covered && !IsInReach(covered)) covered.State = UIButton.StateType.Normal;
+        if (buttonUnderKey is { IsOn: true, State: UIButton.StateType.Pressed } covered && !IsInReach(covered))
+            covered.State = UIButton.StateType.Normal;
         if (buttonUnderKey is not { IsOn: true, State: UIButton.StateType.Pressed } held)
         {
             buttonUnderKey = null;
@@ -48,7 +49,8 @@ public sealed partial class UIManager
     UIButton? ButtonForKey() => chosen ?? FrontMainButton();
 
     // Whoever waits for a list to arrive means what is on its way, and not the way out.
-    UIButton? FrontMainButton() => FindMainButton() is { Button.State: UIButton.StateType.Normal } front && !(front.IsWayOut && IsListRolling) ? front.Button : null;
+    UIButton? FrontMainButton() =>
+        FindMainButton() is { Button.State: UIButton.StateType.Normal } front && !(front.IsWayOut && IsListRolling) ? front.Button : null;
 
     bool IsListRolling
     {

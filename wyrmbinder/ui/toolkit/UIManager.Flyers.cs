@@ -43,7 +43,8 @@ public sealed partial class UIManager
     }
 
     /// <inheritdoc cref="PlayFlyer(uint, Vector3, Quaternion)"/>
-    public UIFlyer? PlayFlyer(string flyerName, Vector3 position, Quaternion rotation) => PlayFlyer(GetFlyerID(flyerName), position, rotation);
+    public UIFlyer? PlayFlyer(string flyerName, Vector3 position, Quaternion rotation) =>
+        PlayFlyer(GetFlyerID(flyerName), position, rotation);
 
     /// <inheritdoc cref="PlayFlyer(uint, Vector3, Quaternion)"/>
     public UIFlyer? PlayFlyer(UIFlyer flyer, Vector3 position, Quaternion rotation) => PlayFlyer(GetFlyerID(flyer), position, rotation);

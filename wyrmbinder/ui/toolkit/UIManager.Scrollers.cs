@@ -6,7 +6,9 @@ namespace Wyrmbinder;
 // Which finger moves which list.
 public sealed partial class UIManager
 {
-    /// <summary>How a finger moves its list: where it was before, its last step and its whole way in units, and how long it has rested.</summary>
+    /// <summary>
+    /// How a finger moves its list: where it was before, its last step and its whole way in units, and how long it has rested.
+    /// </summary>
     struct Drag
     {
         public Vector2 Before;

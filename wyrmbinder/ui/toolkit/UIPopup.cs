@@ -12,7 +12,9 @@ public sealed class UIPopup : IntrusiveListNode<UIPopup>
     public Signal onHide = Signal.Create<UIPopup>();
     public Signal onRemoveFromStack = Signal.Create<UIPopup>();
     public bool showOnAwake;
-    /// <summary>The game stands still while it is open, and so do clips on the game's clock: what opens and closes with one can't pause.</summary>
+    /// <summary>
+    /// The game stands still while it is open, and so do clips on the game's clock: what opens and closes with one can't pause.
+    /// </summary>
     public bool pausesGame = true;
     public BackKeys OnBackKey;
 

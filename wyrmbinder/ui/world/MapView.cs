@@ -3,7 +3,9 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>A window on the picture of the land, north up, with the signs of all map icons. The mask of its object is its outline.</summary>
+/// <summary>
+/// A window on the picture of the land, north up, with the signs of all map icons. The mask of its object is its outline.
+/// </summary>
 public sealed class MapView : Component
 {
     const float Above = -0.01f, RoomForASign = 0.17f, PointerAt = 0.2f, RoomForAPointer = 0.1f;
@@ -14,7 +16,9 @@ public sealed class MapView : Component
     public Area Land;
     /// <summary>One unit wide before it is scaled.</summary>
     public SceneObject Picture = null!;
-    /// <summary>Stands for whom the player steers, and points where he looks: that is where he will run. As it is, it points to the top.</summary>
+    /// <summary>
+    /// Stands for whom the player steers, and points where he looks: that is where he will run. As it is, it points to the top.
+    /// </summary>
     public SceneObject Arrow = null!;
     /// <summary>Points from the sign of a goal at the rim to where it really lies. As it is, it points to the top.</summary>
     public Sprite? Pointer;
@@ -53,7 +57,8 @@ public sealed class MapView : Component
     void KeepInSight(SceneObject goal, SceneObject sign, SpriteView pointer)
     {
         var outline = Need<Mask>();
-        var (place, reach) = (PlaceOf(goal, 0).AsVector2(), outline.Area.Size / 2 - new Vector2((RoomForASign + RoomForAPointer) * SignSize));
+        var (place, reach) = (PlaceOf(goal, 0).AsVector2(),
+            outline.Area.Size / 2 - new Vector2((RoomForASign + RoomForAPointer) * SignSize));
         var beyond = outline.IsRound ? (place / reach).Length() : MathF.Max(MathF.Abs(place.X / reach.X), MathF.Abs(place.Y / reach.Y));
         var seenAt = place / MathF.Max(1, beyond);
         sign.LocalPosition = new(seenAt, 1.5f * Above);
@@ -65,12 +70,14 @@ public sealed class MapView : Component
         pointer.Owner.LocalAngles = new(0, 0, float.RadiansToDegrees(MathF.Atan2(-way.X, way.Y)));
     }
 
-    Vector3 PlaceOf(SceneObject thing, float depth) => new((new Vector2(thing.Position.X, thing.Position.Z) - Middle) * UnitsPerMetre, depth);
+    Vector3 PlaceOf(SceneObject thing, float depth) =>
+        new((new Vector2(thing.Position.X, thing.Position.Z) - Middle) * UnitsPerMetre, depth);
 
     void AddSign()
     {
         signs.Add(new() { Mask = Need<Mask>() });
         pointers.Add(new() { Mask = Need<Mask>(), Sprite = Pointer });
-        Owner.Add(new SceneObject("Sign", scale: new(SignSize), layer: Owner.Layer) { signs[^1], new SceneObject("Pointer", layer: Owner.Layer) { pointers[^1] } });
+        Owner.Add(new SceneObject("Sign", scale: new(SignSize), layer: Owner.Layer) { signs[^1],
+            new SceneObject("Pointer", layer: Owner.Layer) { pointers[^1] } });
     }
 }

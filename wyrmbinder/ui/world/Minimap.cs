@@ -3,7 +3,9 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>The maps of the world page. The small one follows whom the player steers; the big one opens on him, and a finger moves it.</summary>
+/// <summary>
+/// The maps of the world page. The small one follows whom the player steers; the big one opens on him, and a finger moves it.
+/// </summary>
 public sealed class Minimap : Component
 {
     const float MetresPerSecond = 60;

@@ -18,7 +18,8 @@ public sealed partial class UIWorldHUD
     /// <summary>The player steers the companion, or the hero again.</summary>
     public void SetAsYsoldeHUD(bool bValue)
     {
-        foreach (var thing in (ReadOnlySpan<SceneObject>)[PlayerStatusObject, EquipmentButton.Owner, PotionsObject]) thing.SetActive(!bValue);
+        foreach (var thing in (ReadOnlySpan<SceneObject>)[PlayerStatusObject, EquipmentButton.Owner, PotionsObject])
+            thing.SetActive(!bValue);
         CheckYsoldeIcon();
     }
 
@@ -28,7 +29,8 @@ public sealed partial class UIWorldHUD
         YsoldeIconNotSwap.SetActive(isHerQuest);
         var hasArchery = World.Current.HasArchery || WorldGame.Instance.BowHUD != null;
         YsoldeIcon.SetActive(hasArchery && !isHerQuest && Ysolde.HasBow);
-        if (WorldGame.Instance.YsoldeNPC is { } companion) YsoldeStuffWhenControlled.SetActive(companion.IsControlledByPlayer() && !isHerQuest);
+        if (WorldGame.Instance.YsoldeNPC is { } companion)
+            YsoldeStuffWhenControlled.SetActive(companion.IsControlledByPlayer() && !isHerQuest);
     }
 
     public void OnYsoldeIconClick(UIButton button) => OnBowIconClick(button);

@@ -29,7 +29,8 @@ public sealed partial class UIWorldHUD : Component
     public void SetHUDButtonsVisibility(bool v) => ButtonsAnchor.SetActive(v && !IsMapOpen);
 
     public void UpdateFeedback() =>
-        CollectAchiFeedback.SetActive(WorldGame.IfAny is { } hub && AchievementsManager.IfAny?.HasSomethingToCollect(hub.CurrentWorld) == true);
+        CollectAchiFeedback.SetActive(WorldGame.IfAny is { } hub
+            && AchievementsManager.IfAny?.HasSomethingToCollect(hub.CurrentWorld) == true);
 
     public void CheckForEquipmentReminder()
     {

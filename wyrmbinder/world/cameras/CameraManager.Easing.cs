@@ -22,7 +22,8 @@ public sealed partial class CameraManager
     public float GetEasingValue(EasingTypes easingType, float easingStartTime, float easingDuration)
     {
         if (easingType == EasingTypes.SmoothDamp)
-            return easingSmoothDamp = Smoothing.Towards(easingSmoothDamp, 1, ref easingsmoothDampVel, easingDuration, TimeManager.deltaTime, fastest: 6);
+            return easingSmoothDamp = Smoothing.Towards(easingSmoothDamp, 1, ref easingsmoothDampVel, easingDuration,
+                TimeManager.deltaTime, fastest: 6);
         var t = TimeManager.time - easingStartTime;
         if (t >= easingDuration) return 1;
         return easingType switch

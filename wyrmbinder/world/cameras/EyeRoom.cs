@@ -57,6 +57,7 @@ sealed class EyeRoom
     {
         var length = Physics.Sphere(head, BallAroundEye, arm, arm.Length(), solid)?.Distance ?? arm.Length();
         // Under an overhang the ball begins in the rock, and so never meets it.
-        return Physics.Ray(head, arm, length + BallAroundEye / 2, solid) is { } hit ? Math.Max(hit.Distance - BallAroundEye / 2, 0) : length;
+        return Physics.Ray(head, arm, length + BallAroundEye / 2, solid) is { } hit
+            ? Math.Max(hit.Distance - BallAroundEye / 2, 0) : length;
     }
 }

@@ -3,7 +3,9 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>Looks through the ground and the cliffs where they hide the hero. They can't fade as things do, so the lens begins to see behind them.</summary>
+/// <summary>
+/// Looks through the ground and the cliffs where they hide the hero. They can't fade as things do, so the lens begins to see behind them.
+/// </summary>
 sealed class Lens(Camera eye, uint land)
 {
     const float NearPlane = 0.61f, NearestPlane = 0.1f;

@@ -9,7 +9,8 @@ public static class Smoothing
     /// <param name="seconds">About how long the way takes.</param>
     /// <param name="delta">The time since the last call.</param>
     /// <param name="fastest">The most that the value may change in a second.</param>
-    public static float Towards(float from, float to, ref float velocity, float seconds, float delta, float fastest = float.PositiveInfinity)
+    public static float Towards(float from, float to, ref float velocity, float seconds, float delta,
+        float fastest = float.PositiveInfinity)
     {
         var (pull, decay) = Spring(ref seconds, delta);
         var longest = fastest * seconds;

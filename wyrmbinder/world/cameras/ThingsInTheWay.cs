@@ -4,7 +4,8 @@ using Engine;
 namespace Wyrmbinder;
 
 /// <summary>
-/// Fades away what hides the view without stopping the camera: whatever is drawn between it and the hero, and whatever comes so near to the lens
+/// Fades away what hides the view without stopping the camera: whatever is drawn between it and the hero, and whatever comes so near to the
+/// lens
 /// that it would fill the picture.
 /// </summary>
 sealed class ThingsInTheWay(Camera lens)
@@ -24,7 +25,10 @@ sealed class ThingsInTheWay(Camera lens)
     /// <summary>How near to the lens somebody fades, and how near he can't be seen at all. Nobody wants to see half a head.</summary>
     const float NearForABody = 1.75f, TooNearForABody = 1.35f;
 
-    /// <summary>What is left of a tree before which he stands and which hangs over him, or of a statue on whose foot he has stepped: what he runs into has to be seen.</summary>
+    /// <summary>
+    /// What is left of a tree before which he stands and which hangs over him, or of a statue on whose foot he has stepped: what he runs
+    /// into has to be seen.
+    /// </summary>
     const float TouchesHim = 0.35f;
 
     /// <summary>Above the hero's feet. What begins higher hangs on something.</summary>
@@ -80,7 +84,8 @@ sealed class ThingsInTheWay(Camera lens)
         const float Jump = 1;
         var (before, frames) = (now, SecondsToFade / Math.Max(TimeManager.deltaTime, 0.001f));
         soon = now = (eye.Position, head);
-        if (Vector3.Distance(before.Eye, now.Eye) < Jump) soon = (now.Eye + (now.Eye - before.Eye) * frames, head + (head - before.Head) * frames);
+        if (Vector3.Distance(before.Eye, now.Eye) < Jump)
+            soon = (now.Eye + (now.Eye - before.Eye) * frames, head + (head - before.Head) * frames);
     }
 
     void Find(SceneObject followed, bool isSteered)
@@ -90,7 +95,8 @@ sealed class ThingsInTheWay(Camera lens)
         for (var i = 0; i < places.Length; i++)
             places[i] = lens.FromViewport(new((i % Columns + 0.5f) / Columns, (i / Columns + 0.5f) / Rows, beside));
         var floor = WhatHeStandsOn(followed);
-        ModelView.Near((now.Head + now.Eye) / 2, Vector3.Distance(now.Head, now.Eye) / 2 + Vector3.Distance(now.Eye, soon.Eye) + AroundLens, near);
+        ModelView.Near((now.Head + now.Eye) / 2,
+            Vector3.Distance(now.Head, now.Eye) / 2 + Vector3.Distance(now.Eye, soon.Eye) + AroundLens, near);
         foreach (var view in near)
         {
             if (view.Owner.Layer == Layers.Interface || float.IsFinite(view.SeenWithin) || Belongs(view.Owner, followed)) continue;
@@ -115,14 +121,16 @@ sealed class ThingsInTheWay(Camera lens)
             if (inTheWay.ContainsKey(view) || Belongs(view.Owner, followed)) continue;
             Physics.Near(view.Owner.Position, 0.05f, Layers.Mask(Layers.Default, WorldCamera.GroundLayer), holding);
             foreach (var body in holding)
-                if (body.Owner.GetBelow<ModelView>() is { } holder && inTheWay.TryGetValue(holder, out var left)) AddWithAllItCarries(view.Owner, left);
+                if (body.Owner.GetBelow<ModelView>() is { } holder && inTheWay.TryGetValue(holder, out var left))
+                    AddWithAllItCarries(view.Owner, left);
         }
     }
 
     bool IsBehindHim(ModelView view) => Vector3.Dot(view.Owner.Position - now.Head, (now.Head - now.Eye) with { Y = 0 }) > 0;
 
     static SceneObject? WhatHeStandsOn(SceneObject followed) =>
-        Physics.Ray(followed.Position + Vector3.UnitY / 2, -Vector3.UnitY, 1, Layers.Mask(Layers.Default, WorldCamera.GroundLayer))?.Collider.Owner;
+        Physics.Ray(followed.Position + Vector3.UnitY / 2, -Vector3.UnitY, 1,
+            Layers.Mask(Layers.Default, WorldCamera.GroundLayer))?.Collider.Owner;
 
     static bool Belongs(SceneObject thing, SceneObject to)
     {
@@ -131,7 +139,9 @@ sealed class ThingsInTheWay(Camera lens)
         return false;
     }
 
-    /// <summary>What belongs together fades together: a sign before a tent, or a flame in a basket, which would go on burning on nothing.</summary>
+    /// <summary>
+    /// What belongs together fades together: a sign before a tent, or a flame in a basket, which would go on burning on nothing.
+    /// </summary>
     static SceneObject WholeOf(SceneObject part)
     {
         const int Deepest = 3;

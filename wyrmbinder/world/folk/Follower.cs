@@ -126,7 +126,10 @@ public sealed class Follower : Component
     /// <summary>As the camera sees it. A view that only turns past them hides him for no more than a moment.</summary>
     bool IsHiddenBy(SceneObject target) => MathF.Abs(Vector3.Dot(Owner.Position - target.Position, ViewOf(target).Right)) < 0.4f;
 
-    /// <summary>He hides his target from the camera or is long hidden by him, stands too near to him, or is about to be left standing before the lens.</summary>
+    /// <summary>
+    /// He hides his target from the camera or is long hidden by him, stands too near to him, or is about to be left standing before the
+    /// lens.
+    /// </summary>
     bool IsOutOfPlace(SceneObject target)
     {
         if (Attention.IsOn(Sight.LookRound)) return false;
@@ -136,7 +139,10 @@ public sealed class Follower : Component
             || (Vector3.Dot(way, forward) < 0.3f && (isOvertaken || MathF.Abs(Vector3.Dot(way, right)) < 0.7f));
     }
 
-    /// <summary>On the side where he is, so that he never crosses the picture for nothing. Before a wall he comes closer, and stays back rather than in the way.</summary>
+    /// <summary>
+    /// On the side where he is, so that he never crosses the picture for nothing. Before a wall he comes closer, and stays back rather than
+    /// in the way.
+    /// </summary>
     Vector3? PlaceBeside(SceneObject target)
     {
         var (right, forward) = ViewOf(target);
@@ -170,7 +176,8 @@ public sealed class Follower : Component
         if (Vector3.Dot(aside, right) * Vector3.Dot(apart, right) < 0) aside = -aside;
         m_pController.Move(away * Missing(apart));
         // Sideways it takes more steps to get as far away.
-        if (Missing(Owner.Position - target.Position) is var missing and > 0) m_pController.Move(aside * MathF.Sqrt(missing * (2 * ArmsLength - missing)));
+        if (Missing(Owner.Position - target.Position) is var missing and > 0)
+            m_pController.Move(aside * MathF.Sqrt(missing * (2 * ArmsLength - missing)));
     }
 
     static bool IsAtLens(Vector3 place) => Camera.Main is { Owner: var eye } && Vector3.Distance(place + head, eye.Position) < RoomForLens;
@@ -211,6 +218,7 @@ public sealed class Follower : Component
         }
         // Behind the target, where the camera does not see him come; but never into a rock or over a drop.
         var behind = target.Position - target.Forward * (MIN_DISTANCE + 0.5f);
-        Owner.Position = Foothold(target, behind + target.Right * 2.5f) ?? Foothold(target, behind - target.Right * 2.5f) ?? target.Position;
+        Owner.Position = Foothold(target, behind + target.Right * 2.5f)
+            ?? Foothold(target, behind - target.Right * 2.5f) ?? target.Position;
     }
 }

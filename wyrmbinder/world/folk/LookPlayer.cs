@@ -15,7 +15,9 @@ public sealed class LookPlayer : Component
     protected override void EachFrame()
     {
         if (Attention.IsOn(Sight.Cutscene)) return;
-        var way = follower is { IsMoving: true } ? follower.Owner.Forward : (WorldGame.Instance.Player.Owner.Position - Owner.Position) with { Y = 0 };
-        if (way.LengthSquared() > 0.01f) Owner.Rotation = Quaternion.Lerp(Owner.Rotation, Angles.Look(way), Math.Min(1, Nimbleness * Time.Delta));
+        var way = follower is { IsMoving: true }
+            ? follower.Owner.Forward : (WorldGame.Instance.Player.Owner.Position - Owner.Position) with { Y = 0 };
+        if (way.LengthSquared() > 0.01f)
+            Owner.Rotation = Quaternion.Lerp(Owner.Rotation, Angles.Look(way), Math.Min(1, Nimbleness * Time.Delta));
     }
 }

@@ -157,5 +157,6 @@ public sealed partial class Ysolde
     void ResetModel() => (m_pYsoldeModel.LocalPosition, m_pYsoldeModel.LocalRotation) = (default, Quaternion.Identity);
 
     void StandUpright() => Owner.LocalRotation =
-        Angles.Towards(Owner.LocalRotation, Angles.Rotation(Owner.LocalAngles with { X = 0 }), DegreesPerSecondToUpright * TimeManager.deltaTime);
+        Angles.Towards(Owner.LocalRotation, Angles.Rotation(Owner.LocalAngles with { X = 0 }),
+            DegreesPerSecondToUpright * TimeManager.deltaTime);
 }

@@ -28,7 +28,8 @@ public sealed partial class Ysolde
     /// <inheritdoc cref="LastPos"/>
     public static Quaternion LastRot { get; set; } = Quaternion.Identity;
 
-    static bool IsRunButtonOutOfReach => UIManager.Instance.FrontPopup != null || WorldGame.Instance.HUD.RunButton is { Owner.IsActive: false };
+    static bool IsRunButtonOutOfReach =>
+        UIManager.Instance.FrontPopup != null || WorldGame.Instance.HUD.RunButton is { Owner.IsActive: false };
 
     public bool IsControlledByPlayer() => m_bControlledByPlayer;
 

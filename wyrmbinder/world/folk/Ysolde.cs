@@ -84,13 +84,15 @@ public sealed partial class Ysolde : Component
     {
         return IsSeen(Owner.Position) || IsSeen(Owner.Position + new Vector3(0, m_pController.Height, 0));
 
-        static bool IsSeen(Vector3 point) => WorldGame.Instance.Cam.Need<Camera>().ToViewport(point) is { X: >= 0 and <= 1, Y: >= 0 and <= 1, Z: > 0 };
+        static bool IsSeen(Vector3 point) =>
+            WorldGame.Instance.Cam.Need<Camera>().ToViewport(point) is { X: >= 0 and <= 1, Y: >= 0 and <= 1, Z: > 0 };
     }
 
     protected override void WhenCreated()
     {
         (m_pMinimapIcon, m_pController, m_pFollowAI) = (Need<MapIcon>(), Need<Mover>(), Need<Follower>());
-        (m_pLookPlayer, m_pAnimator, m_pYsoldeModel) = (Owner.GetBelow<LookPlayer>().Needed(), Owner.GetBelow<Animator>().Needed(), Owner.Child("ysolde").Needed());
+        (m_pLookPlayer, m_pAnimator, m_pYsoldeModel) =
+            (Owner.GetBelow<LookPlayer>().Needed(), Owner.GetBelow<Animator>().Needed(), Owner.Child("ysolde").Needed());
         (m_fWaveTimer, m_fNextWaveTimeout) = (TimeManager.time, Chance.Range(0, 6));
         BowCrosshair?.SetActive(false);
         if (IsArcher) PrepareToBeSteered();

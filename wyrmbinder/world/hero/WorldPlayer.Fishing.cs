@@ -41,7 +41,8 @@ public sealed partial class WorldPlayer
             }, (_, time) =>
             {
                 UpdateRope();
-                if (state == States.FISHING_REWARD && time - startRaise >= SecondsToReward) WorldGame.Instance.CurrentFishingSpot?.SetRewardCam();
+                if (state == States.FISHING_REWARD && time - startRaise >= SecondsToReward)
+                    WorldGame.Instance.CurrentFishingSpot?.SetRewardCam();
                 if (time - startRaise < SecondsToSettle) return;
                 m_pAnimator.Play(heroAnim);
                 m_pFishingRodAnimator?.Play(rodAnim);

@@ -9,7 +9,8 @@ namespace Wyrmbinder;
 /// </summary>
 public sealed partial class WorldPlayer : Logic
 {
-    public enum States { IDLE, WALK, RUN, RAISE_SWORD, FISHING_IDLE, FISHING_HURRY, FISHING_RIGHT, FISHING_LEFT, FISHING_RETRIEVE, FISHING_REWARD }
+    public enum States { IDLE, WALK, RUN, RAISE_SWORD, FISHING_IDLE, FISHING_HURRY, FISHING_RIGHT, FISHING_LEFT,
+        FISHING_RETRIEVE, FISHING_REWARD }
 
     const float SecondsToRaiseSword = 2.5f;
     static readonly StateId idleAnim = "Pla_idle_simple", runAnim = "Pla_run", raiseSwordAnim = "Pla_happy_raise_sword";
@@ -77,7 +78,9 @@ public sealed partial class WorldPlayer : Logic
         m_pAnimator.CrossFadeFor(idleAnim, seconds);
     }
 
-    /// <summary>Puts his arms on his back for a scene in which he talks. He takes them again as soon as he stands or runs by himself.</summary>
+    /// <summary>
+    /// Puts his arms on his back for a scene in which he talks. He takes them again as soon as he stands or runs by himself.
+    /// </summary>
     public void IdleCutscene()
     {
         PutUpArms();

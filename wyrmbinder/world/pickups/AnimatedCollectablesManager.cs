@@ -3,7 +3,9 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>Keeps the few models that open for all pick-ups of a world, and those that lie open afterwards. A world has two kinds.</summary>
+/// <summary>
+/// Keeps the few models that open for all pick-ups of a world, and those that lie open afterwards. A world has two kinds.
+/// </summary>
 public sealed class AnimatedCollectablesManager : Manager<AnimatedCollectablesManager>
 {
     public AnimatedCollectable[] typeAPoolAnimated = [], typeBPoolAnimated = [];

@@ -25,7 +25,9 @@ public static class Tap
     /// <summary>What the finger or the key does in this frame.</summary>
     public static TouchPhase? Phase => ByKey?.Phase ?? Touches.First?.Phase;
 
-    /// <summary>The finger went down on a collider of this very object, and neither a button nor anything on those layers is before it.</summary>
+    /// <summary>
+    /// The finger went down on a collider of this very object, and neither a button nor anything on those layers is before it.
+    /// </summary>
     public static bool IsOn(SceneObject thing, uint mask, float reach = 2 * COLLECT_DISTANCE)
     {
         if (IsPaused) return false;
@@ -73,10 +75,14 @@ public static class Tap
     {
         if (Phase != phase) return null;
         if (ByKey is { } held) return held.Away <= reach && (mask & Layers.Mask(held.Thing.Layer)) != 0 ? held.Thing : null;
-        return Touches.First is { } touch && Camera.Main is { } camera && At(touch.Position, camera, mask, reach) is { } thing && WorldGame.IsValidInput ? thing : null;
+        return Touches.First is { } touch && Camera.Main is { } camera && At(touch.Position, camera, mask, reach) is { } thing
+            && WorldGame.IsValidInput ? thing : null;
     }
 
-    /// <summary>What a finger feels at a place on the screen. Of things whose reach overlaps, such as levers in a row, it is the one that is hit best.</summary>
+    /// <summary>
+    /// What a finger feels at a place on the screen. Of things whose reach overlaps, such as levers in a row, it is the one that is hit
+    /// best.
+    /// </summary>
     static SceneObject? At(Vector2 place, Camera camera, uint mask, float reach)
     {
         var (from, direction) = camera.RayThrough(place);

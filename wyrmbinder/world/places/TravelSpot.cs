@@ -29,7 +29,8 @@ public sealed class TravelSpot : Component
     {
         if (!CanAsk) return;
         DestinationName = LocalizationsManager.GetLocaleString("destination_" + TP_Destination);
-        var (before, after) = (LocalizationsManager.GetLocaleString("popup_travel_spot_prefix"), LocalizationsManager.GetLocaleString("popup_travel_spot_postfix"));
+        var (before, after) = (LocalizationsManager.GetLocaleString("popup_travel_spot_prefix"),
+            LocalizationsManager.GetLocaleString("popup_travel_spot_postfix"));
         var text = $"{before} {DestinationName}{after}";
         // No coin stands beside what costs none.
         var currency = TravelSpotCost > 0 ? TravelCostType : Item.ItemID.None;

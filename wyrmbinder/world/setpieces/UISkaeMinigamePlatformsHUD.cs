@@ -2,7 +2,9 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>The three switches of the turning platforms. While one turns, nothing can be pressed; who tries has his turn right after.</summary>
+/// <summary>
+/// The three switches of the turning platforms. While one turns, nothing can be pressed; who tries has his turn right after.
+/// </summary>
 public sealed class UISkaeMinigamePlatformsHUD : Component
 {
     public const string Name = "SkaeMinigamePlatformsHUD";
@@ -44,7 +46,8 @@ public sealed class UISkaeMinigamePlatformsHUD : Component
     }
 
     static bool IsTried(UIButton button) => button.Get<UIButtonKey>() is { Key.WentDown: true }
-        || (Touches.First is { Phase: TouchPhase.Began } finger && button.Contains(UIManager.Instance.ScreenToWorld(new(finger.Position, 0))));
+        || (Touches.First is { Phase: TouchPhase.Began } finger
+        && button.Contains(UIManager.Instance.ScreenToWorld(new(finger.Position, 0))));
 
     SkaeMinigame_Platforms? Pull()
     {

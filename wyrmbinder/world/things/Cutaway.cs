@@ -20,7 +20,9 @@ static class Cutaway
         hub.BowHUD?.Owner.SetActive(false);
     }
 
-    /// <summary>The same for what an arrow has set off. If Ysolde aims, she lowers her bow to watch, until <see cref="EndWithBow"/>.</summary>
+    /// <summary>
+    /// The same for what an arrow has set off. If Ysolde aims, she lowers her bow to watch, until <see cref="EndWithBow"/>.
+    /// </summary>
     public static Ysolde? BeginWithBow()
     {
         var archer = Ysolde.BowEnabled ? WorldGame.Instance.YsoldeNPC : null;

@@ -5,7 +5,8 @@ namespace Wyrmbinder;
 /// <summary>What the player has done to the things of a world: told to the quests, and remembered under the thing's name.</summary>
 static class Deeds
 {
-    public static void Report(QuestStep.GenericTaskTypes task) => QuestManager.IfAny?.Notify(Messages.GenericTaskDone, task, allQuests: false);
+    public static void Report(QuestStep.GenericTaskTypes task) =>
+        QuestManager.IfAny?.Notify(Messages.GenericTaskDone, task, allQuests: false);
 
     public static void ReportTouch(SceneObject thing, bool allQuests = false) =>
         QuestManager.Instance.Notify(Messages.InteractWithObject, thing.Name, allQuests);

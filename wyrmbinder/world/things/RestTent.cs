@@ -41,7 +41,8 @@ public sealed class RestTent : Component
     {
         Lively.Poke(Owner);
         if (WorldGame.Instance.PlayerChar is var hero && hero.hp >= hero.hpMax) DialogsManager.Instance.ShowDialog("FullHealth", Owner);
-        else Bargain.Ask(Owner, LocalizationsManager.GetLocaleString("popup_rest_tent"), Item.ItemID.Gold, Price, yes: nameof(Rest), no: nameof(OnClose));
+        else Bargain.Ask(Owner, LocalizationsManager.GetLocaleString("popup_rest_tent"), Item.ItemID.Gold, Price,
+            yes: nameof(Rest), no: nameof(OnClose));
     }
 
     void Rest(SceneObject popup)

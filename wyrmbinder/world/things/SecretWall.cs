@@ -75,6 +75,7 @@ public sealed class SecretWall : Component
     {
         var ear = WorldGame.Instance.Cam.Owner;
         var way = Owner.Position - ear.Position;
-        GameAudioManager.Instance.PlaySoundRange("little_bell0", 3, volume, pan: Vector3.Dot(ear.Right, way) / Math.Max(way.Length(), 0.01f));
+        GameAudioManager.Instance.PlaySoundRange("little_bell0", 3, volume,
+            pan: Vector3.Dot(ear.Right, way) / Math.Max(way.Length(), 0.01f));
     }
 }

@@ -2,7 +2,9 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>Holds an artifact, and lets go of it for the right code. Its object is called "StoneHand", so that the keypad finds it.</summary>
+/// <summary>
+/// Holds an artifact, and lets go of it for the right code. Its object is called "StoneHand", so that the keypad finds it.
+/// </summary>
 public sealed class StoneHand : Component
 {
     public Artifact.ArtifactTypes HiddenArtifact = Artifact.ArtifactTypes.None;

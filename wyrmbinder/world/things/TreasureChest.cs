@@ -16,7 +16,8 @@ public sealed partial class TreasureChest : Component
     public SceneObject gfxMdl = null!;
     /// <summary>Templates: the glow and the aura within reach, and the aura that is seen from afar.</summary>
     public SceneObject? distanceFxPrefab, innerAuraPrefab, outherAuraPrefab;
-    public Vector3 distanceEffectPosition, distanceEffectRotation, innerAuraPosition, innerAuraRotation, outherAuraPosition, outherAuraRotation;
+    public Vector3 distanceEffectPosition, distanceEffectRotation, innerAuraPosition, innerAuraRotation,
+        outherAuraPosition, outherAuraRotation;
     public float distanceEffectStartSize = 7;
 
     Aura glow, innerAura, outerAura;

@@ -31,7 +31,8 @@ public sealed class HabitatsManager : Manager<HabitatsManager>
         set
         {
             field = value;
-            if (air.IsAlive()) air.SkyAbove = new(Twice(skyOfScene.R * value.R), Twice(skyOfScene.G * value.G), Twice(skyOfScene.B * value.B));
+            if (air.IsAlive())
+                air.SkyAbove = new(Twice(skyOfScene.R * value.R), Twice(skyOfScene.G * value.G), Twice(skyOfScene.B * value.B));
 
             static float Twice(float share) => Math.Min(1, share * 2);
         }
@@ -43,7 +44,8 @@ public sealed class HabitatsManager : Manager<HabitatsManager>
         set
         {
             if (fire == null) return;
-            foreach (var material in (ReadOnlySpan<Material?>)[fire.VolcanoMat, fire.VolcanoShiftMat, fire.VolcanoSmokeMat]) material?.Set("_Tint", value);
+            foreach (var material in (ReadOnlySpan<Material?>)[fire.VolcanoMat, fire.VolcanoShiftMat, fire.VolcanoSmokeMat])
+                material?.Set("_Tint", value);
         }
     }
 

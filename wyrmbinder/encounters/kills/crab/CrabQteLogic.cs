@@ -11,7 +11,8 @@ public sealed class CrabQteLogic : KillQteLogic
         yield return Wait.Seconds(miniGameStartDelay);
 
         SlowDown(slowTimeFactor);
-        AskForTap((fighter.rootTr.OrNone() ?? Owner).PointToWorld(new(IsLeft ? Chance.Range(-1, 1.1f) : Chance.Range(-0.6f, 1.6f), Chance.Range(-0.2f, 1.1f), 0)));
+        AskForTap((fighter.rootTr.OrNone() ?? Owner)
+            .PointToWorld(new(IsLeft ? Chance.Range(-1, 1.1f) : Chance.Range(-0.6f, 1.6f), Chance.Range(-0.2f, 1.1f), 0)));
         yield return Window(miniGameDuration * UsualShare);
         HidePrompts();
         Log.Info("END MINIGAME");

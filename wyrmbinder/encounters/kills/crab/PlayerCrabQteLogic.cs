@@ -1,6 +1,8 @@
 namespace Wyrmbinder;
 
-/// <summary>The hero's side of a <see cref="CrabQteLogic"/>. Time stops 0.34 seconds into his blow at the left crab, 0.25 at the right.</summary>
+/// <summary>
+/// The hero's side of a <see cref="CrabQteLogic"/>. Time stops 0.34 seconds into his blow at the left crab, 0.25 at the right.
+/// </summary>
 public sealed class PlayerCrabQteLogic : PlayerKillQteLogic
 {
     public MoveData playerLeftAttackData = null!, playerRightAttackData = null!;

@@ -4,7 +4,9 @@ using static Wyrmbinder.PlayerFightLogic;
 
 namespace Wyrmbinder;
 
-/// <summary>A hell hound leaps into a blow that the hero has already begun. A tap decides it at the left one, a swipe at the right.</summary>
+/// <summary>
+/// A hell hound leaps into a blow that the hero has already begun. A tap decides it at the left one, a swipe at the right.
+/// </summary>
 public sealed class HellHoundQteLogic : KillQteLogic
 {
     const float HerosLead = 0.24f;

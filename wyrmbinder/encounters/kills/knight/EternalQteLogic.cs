@@ -5,7 +5,9 @@ using static Wyrmbinder.PlayerFightLogic.PlayerAttackTypes;
 
 namespace Wyrmbinder;
 
-/// <summary>A knight takes two swipes: one to duck under his sword, and one from the other side to end him. Only a missed first one hurts.</summary>
+/// <summary>
+/// A knight takes two swipes: one to duck under his sword, and one from the other side to end him. Only a missed first one hurts.
+/// </summary>
 public sealed class EternalQteLogic : KillQteLogic
 {
     static readonly PlayerAttackTypes[]

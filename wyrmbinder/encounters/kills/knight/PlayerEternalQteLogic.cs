@@ -5,7 +5,9 @@ using static Wyrmbinder.PlayerFightLogic.PlayerAttackTypes;
 
 namespace Wyrmbinder;
 
-/// <summary>The hero's side of an <see cref="EternalQteLogic"/>. His blow should land after 0.28 seconds at the left knight, 0.35 at the right.</summary>
+/// <summary>
+/// The hero's side of an <see cref="EternalQteLogic"/>. His blow should land after 0.28 seconds at the left knight, 0.35 at the right.
+/// </summary>
 public sealed class PlayerEternalQteLogic : PlayerKillQteLogic
 {
     static readonly PlayerAttackTypes[] atTheLeft = [leftToDown, leftToRight, leftToUp], atTheRight = [rightToDown, rightToLeft, rightToUp];

@@ -13,7 +13,8 @@ public sealed class KillQteCameraPirates : KillQteCamera
     Vector3 rotationLookAtTarget, rotationStartVector;
     float rotSpeed = -1;
 
-    public void OnRotate(Vector3 lookAtTarget) => (rotationLookAtTarget, rotationStartVector, rotSpeed) = (lookAtTarget, lookAtTarget - Film.Position, Swings);
+    public void OnRotate(Vector3 lookAtTarget) =>
+        (rotationLookAtTarget, rotationStartVector, rotSpeed) = (lookAtTarget, lookAtTarget - Film.Position, Swings);
 
     /// <summary>Below 0 it ends the orbit.</summary>
     public void SetRotationSpeed(float value) => rotSpeed = value;

@@ -20,7 +20,8 @@ public sealed class PirateBombsManager : Component
     static float Now => TimeManager.time;
 
     // All battles of the world share its two bombs.
-    void OnInitBattle() => (leftBomb, rightBomb) = (Take(KelmarEffects.Instance.leftPirateBomb), Take(KelmarEffects.Instance.rightPirateBomb));
+    void OnInitBattle() =>
+        (leftBomb, rightBomb) = (Take(KelmarEffects.Instance.leftPirateBomb), Take(KelmarEffects.Instance.rightPirateBomb));
 
     PirateBomb Take(SceneObject thing)
     {

@@ -13,7 +13,8 @@ public sealed class PirateQteLogic : KillQteLogic
     public SpecialMoveData minionQteKick = null!;
 
     /// <summary>The first shot, the middle of the orbit, and the shots of the slash and of the kick.</summary>
-    public SceneObject killCamBegin = null!, lookAtPos = null!, killCamImpactStart = null!, killCamImpactEnd = null!, killCamFailedBegin = null!;
+    public SceneObject killCamBegin = null!, lookAtPos = null!, killCamImpactStart = null!,
+        killCamImpactEnd = null!, killCamFailedBegin = null!;
     public SceneObject hitExplosionPos = null!, kickExplosionPos = null!, slashPos = null!, slashFX = null!;
     /// <summary>What would stand in the camera's way.</summary>
     public SceneObject gfxToHide = null!;
@@ -95,7 +96,8 @@ public sealed class PirateQteLogic : KillQteLogic
         EndWindowIn(0);
     }
 
-    void OnSlashFx() => Effects.AddCachedEffect(slashPos.Position, slashFX, 2.5f, true, slashPos.Rotation)?.SetParent(Battle.positionsContainer);
+    void OnSlashFx() =>
+        Effects.AddCachedEffect(slashPos.Position, slashFX, 2.5f, true, slashPos.Rotation)?.SetParent(Battle.positionsContainer);
 
     protected override void Die()
     {

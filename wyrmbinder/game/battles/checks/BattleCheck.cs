@@ -35,11 +35,13 @@ public static class BattleCheck
     static IEnumerable<string> Spawner(MonsterSpawner spawner)
     {
         var name = spawner.Owner.Name;
-        if (spawner.battleTrigger is { } trigger && trigger.Parent != spawner.Owner) yield return $"{name}: battleTrigger is no direct child, so nobody hears it";
+        if (spawner.battleTrigger is { } trigger && trigger.Parent != spawner.Owner)
+            yield return $"{name}: battleTrigger is no direct child, so nobody hears it";
         if (spawner.minMinions > spawner.maxMinions) yield return $"{name}: minMinions is above maxMinions";
         if (spawner.battlePrefab is not { } shared) yield break;
         if (shared.Get<BattleData>() is not { } battle) yield return $"{name}: battlePrefab is no battle";
-        else foreach (var problem in Battle(battle, spawner.Owner.GetBelow<BeastFightLogic>(inactiveToo: true)?.Owner, spawner)) yield return problem;
+        else foreach (var problem in Battle(battle, spawner.Owner.GetBelow<BeastFightLogic>(inactiveToo: true)?.Owner, spawner))
+            yield return problem;
     }
 
     static IEnumerable<string> Battle(BattleData battle, SceneObject? beast, MonsterSpawner? spawner)
@@ -50,7 +52,9 @@ public static class BattleCheck
         return
         [
             .. Stage(battle, minions, spawner?.relativizePositions ?? battle.relativizePositions).Select(problem => $"{name}: {problem}"),
-            .. battle.slices.SelectMany((slice, i) => SliceCheck.ProblemsWith(slice, beast, isLast: i == battle.slices.Length - 1).Select(problem => $"{name}: slices[{i}].{problem}")),
+            .. battle.slices.SelectMany((slice, i) =>
+                SliceCheck.ProblemsWith(slice, beast, isLast: i == battle.slices.Length - 1)
+                .Select(problem => $"{name}: slices[{i}].{problem}")),
             .. FighterCheck.Modes(battle.Owner),
             .. FighterCheck.Beast(beast),
             .. minions > 0 ? FighterCheck.Minions(battle) : [],
@@ -64,14 +68,16 @@ public static class BattleCheck
             yield return "relativizePositions needs positionsContainer, firstPlayerPos and firstBeastPos";
 
         var field = isWhereTheyMeet ? nameof(battle.firstCutscene) : nameof(battle.instantFirstCutscene);
-        if (battle.Beginning(isAlone: minions <= 0 && battle.IsMinionFight(), isWhereTheyMeet) is not { } beginning) yield return $"{field} is missing, so the fight never begins";
+        if (battle.Beginning(isAlone: minions <= 0 && battle.IsMinionFight(), isWhereTheyMeet) is not { } beginning)
+            yield return $"{field} is missing, so the fight never begins";
         else if (beginning.nextGameplay == GameplayTypes.OpenWorld) yield return $"{field} leads to OpenWorld, so the fight never begins";
 
         if (minions <= 0) yield break;
         if (battle.minionLeft == null || battle.minionRight == null || battle.minionLeftPos == null || battle.minionRightPos == null)
             yield return "maxMinions needs minionLeft, minionRight, minionLeftPos and minionRightPos";
         if (battle.Get<MinionFightDirector>() == null) yield return "maxMinions needs a MinionFightDirector";
-        if (!battle.Owner.GetAllBelow<CutsceneData>(inactiveToo: true).Exists(IsMinionCall)) yield return "no cut-scene has a minionCall, so the minions never come";
+        if (!battle.Owner.GetAllBelow<CutsceneData>(inactiveToo: true).Exists(IsMinionCall))
+            yield return "no cut-scene has a minionCall, so the minions never come";
     }
 
     static bool IsMinionCall(CutsceneData data) =>

@@ -21,9 +21,11 @@ static class FighterCheck
 
     public static IEnumerable<string> Beast(SceneObject beast)
     {
-        if (beast.Get<BeastFightLogic>() is not { } logic || beast.GetBelow<Animator>(inactiveToo: true) == null) return [$"{beast.Name}: a beast needs a BeastFightLogic and an Animator"];
+        if (beast.Get<BeastFightLogic>() is not { } logic || beast.GetBelow<Animator>(inactiveToo: true) == null)
+            return [$"{beast.Name}: a beast needs a BeastFightLogic and an Animator"];
         var check = new MoveCheck(beast);
-        return Of(beast, [.. Body(beast, check), .. AllMoves(beast, check), .. check.Counters(logic.blockMoveData, nameof(logic.blockMoveData))]);
+        return Of(beast, [.. Body(beast, check), .. AllMoves(beast, check),
+            .. check.Counters(logic.blockMoveData, nameof(logic.blockMoveData))]);
     }
 
     public static IEnumerable<string> Minions(BattleData battle)
@@ -43,15 +45,18 @@ static class FighterCheck
             .. Body(slot, check),
             .. AllMoves(slot, check),
             .. (director == null ? [] : Fields(director)).SelectMany(move => check.Plays(move.Value, move.Field)),
-            .. (slot.Get<MinionFightLogic>()?.minionAttacks ?? []).SelectMany(blow => check.BeastMakes(blow, isChained: false, nameof(MinionFightLogic.minionAttacks))),
-            .. (slot.Get<MinionQteLogic>()?.deathsByCut ?? []).SelectMany(death => check.Plays(death.Value, nameof(MinionQteLogic.deathsByCut))),
+            .. (slot.Get<MinionFightLogic>()?.minionAttacks ?? [])
+                .SelectMany(blow => check.BeastMakes(blow, isChained: false, nameof(MinionFightLogic.minionAttacks))),
+            .. (slot.Get<MinionQteLogic>()?.deathsByCut ?? [])
+                .SelectMany(death => check.Plays(death.Value, nameof(MinionQteLogic.deathsByCut))),
         ]);
     }
 
     static IEnumerable<string> Slot(BattleData battle, SceneObject slot, bool hasBody)
     {
         if (slot.IsActiveSelf) yield return "it is active before it is called, and will never find its body";
-        if (slot.Parent != battle.Owner || !slot.Name.Contains("minion")) yield return "it must be a direct child of its battle, with \"minion\" in its name";
+        if (slot.Parent != battle.Owner || !slot.Name.Contains("minion"))
+            yield return "it must be a direct child of its battle, with \"minion\" in its name";
         // Only a scene has a pool to ask.
         if (!hasBody && GameManager.IfAny != null) yield return $"the MinionPool has no body of the minionType {battle.minionType}";
     }
@@ -60,12 +65,14 @@ static class FighterCheck
     public static IEnumerable<string> Modes(SceneObject thing)
     {
         var logics = thing.Components.OfType<Logic>().ToArray();
-        if (logics.Length > 0 && thing.Get<LogicsManager>() == null) yield return $"{thing.Name}: without a LogicsManager it never hears of a fight";
+        if (logics.Length > 0 && thing.Get<LogicsManager>() == null)
+            yield return $"{thing.Name}: without a LogicsManager it never hears of a fight";
         foreach (var logic in logics.Where(static logic => logic.gameplayType == GameplayTypes.None))
             yield return $"{thing.Name}: gameplayType of its {logic.GetType().Name} is None, so that never runs";
     }
 
-    static IEnumerable<string> Body(SceneObject fighter, MoveCheck check) => fighter.Get<Character>() is { } character && fighter.Get<CharacterAnimator>() != null
+    static IEnumerable<string> Body(SceneObject fighter, MoveCheck check) =>
+        fighter.Get<Character>() is { } character && fighter.Get<CharacterAnimator>() != null
         ? Fields(character).SelectMany(move => check.Plays(move.Value, move.Field))
         : ["a fighter needs a Character and a CharacterAnimator"];
 
@@ -80,5 +87,6 @@ static class FighterCheck
             .Select(field => (field.Name, field.GetValue(owner))),
     ];
 
-    static IEnumerable<string> Of(SceneObject fighter, IEnumerable<string> problems) => [.. Modes(fighter), .. problems.Select(problem => $"{fighter.Name}: {problem}")];
+    static IEnumerable<string> Of(SceneObject fighter, IEnumerable<string> problems) =>
+        [.. Modes(fighter), .. problems.Select(problem => $"{fighter.Name}: {problem}")];
 }

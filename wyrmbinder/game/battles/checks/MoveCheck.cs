@@ -13,7 +13,8 @@ sealed class MoveCheck(SceneObject? body)
     readonly AnimatorStates? states = body?.GetBelow<Animator>(inactiveToo: true)?.States;
 
     /// <summary>Any move or reaction: the body must be able to play it.</summary>
-    public IEnumerable<string> Plays(object? move, string field) => In(field, move, [.. PartsOf(move).SelectMany(Animation), .. Kind(move)]);
+    public IEnumerable<string> Plays(object? move, string field) =>
+        In(field, move, [.. PartsOf(move).SelectMany(Animation), .. Kind(move)]);
 
     /// <summary>A move that a beast or minion chooses: it must also come to something, and let the next one follow.</summary>
     public IEnumerable<string> BeastMakes(MoveData move, bool isChained, string field) =>
@@ -36,10 +37,13 @@ sealed class MoveCheck(SceneObject? body)
     static IEnumerable<string> Kind(object? data)
     {
         if (data is not MoveData move) yield break;
-        if ((move is AttackMoveData) != (move.moveType is MoveTypes.Attack) || (move is DefenseMoveData) != (move.moveType is MoveTypes.Block or MoveTypes.Evade))
+        if ((move is AttackMoveData) != (move.moveType is MoveTypes.Attack)
+            || (move is DefenseMoveData) != (move.moveType is MoveTypes.Block or MoveTypes.Evade))
             yield return $"moveType {move.moveType} does not fit a {move.GetType().Name}";
-        if (move is DefenseMoveData { moveType: MoveTypes.Block, evadeDir: not EvadeDirections.None }) yield return "evadeDir of a block must be None";
-        if (move is DefenseMoveData { moveType: MoveTypes.Evade, evadeDir: not (EvadeDirections.Left or EvadeDirections.Right) }) yield return "evadeDir of an evade must be Left or Right";
+        if (move is DefenseMoveData { moveType: MoveTypes.Block, evadeDir: not EvadeDirections.None })
+            yield return "evadeDir of a block must be None";
+        if (move is DefenseMoveData { moveType: MoveTypes.Evade, evadeDir: not (EvadeDirections.Left or EvadeDirections.Right) })
+            yield return "evadeDir of an evade must be Left or Right";
     }
 
     IEnumerable<string> Turn(MoveData move, bool isChained) => move switch
@@ -54,7 +58,8 @@ sealed class MoveCheck(SceneObject? body)
     static IEnumerable<string> Strike(AttackMoveData blow, bool isChained)
     {
         if (blow.chargeAnim == "") yield return "chargeAnim is missing, so nobody sees it coming";
-        if (blow.attackReturnAnim == "" && !isChained) yield return "without attackReturnAnim the next move must follow at once, with the same index";
+        if (blow.attackReturnAnim == "" && !isChained)
+            yield return "without attackReturnAnim the next move must follow at once, with the same index";
     }
 
     static IEnumerable<string> Reach(AttackMoveData blow)
@@ -69,17 +74,21 @@ sealed class MoveCheck(SceneObject? body)
         // Against such a blow only the shield helps, whatever its zones are.
         if (blow.correctEvade == EvadeDirections.None) yield break;
 
-        if (blow.firstHitZone != EvadeDirections.Center && blow.secondHitZone != EvadeDirections.Center) yield return "firstHitZone is not Center, so nobody who stands still is ever hit";
+        if (blow.firstHitZone != EvadeDirections.Center && blow.secondHitZone != EvadeDirections.Center)
+            yield return "firstHitZone is not Center, so nobody who stands still is ever hit";
         if (blow.correctEvade == EvadeDirections.Center) yield return "correctEvade is Center, where nobody can evade to";
-        else if (blow.correctEvade == blow.firstHitZone || blow.correctEvade == blow.secondHitZone) yield return $"correctEvade is {blow.correctEvade}, which is where it hits";
+        else if (blow.correctEvade == blow.firstHitZone || blow.correctEvade == blow.secondHitZone)
+            yield return $"correctEvade is {blow.correctEvade}, which is where it hits";
 
         static bool Comes(float from, float to) => from < to && from < 1 && to > 0;
     }
 
     IEnumerable<string> Taunt(SpecialMoveData taunt)
     {
-        if (taunt.finishToIdle || taunt.secondAnimName != "") yield return "it must report its end: finishToIdle false, and no secondAnimName";
-        if (states?.Loops(taunt.firstAnimName) == true) yield return $"firstAnimName \"{taunt.firstAnimName}\" loops, so it has no end to report";
+        if (taunt.finishToIdle || taunt.secondAnimName != "")
+            yield return "it must report its end: finishToIdle false, and no secondAnimName";
+        if (states?.Loops(taunt.firstAnimName) == true)
+            yield return $"firstAnimName \"{taunt.firstAnimName}\" loops, so it has no end to report";
         if (taunt.moveType is MoveTypes.SpecialTwo or MoveTypes.SpecialThree && body?.Hears($"On{taunt.moveType}Finished") == false)
             yield return $"moveType is {taunt.moveType}, whose end nobody hears";
     }
@@ -110,10 +119,13 @@ sealed class MoveCheck(SceneObject? body)
             new(nameof(stun.animName), stun.animName, stun.animSpeed),
             new(nameof(stun.outroAnimName), stun.outroAnimName, stun.outroAnimSpeed, IsNeeded: stun.introAnimName != ""),
         ],
-        HitData hit => [new(nameof(hit.startAnimName), hit.startAnimName, hit.animStartSpeed), new(nameof(hit.returnAnimName), hit.returnAnimName, hit.animEndSpeed)],
+        HitData hit =>
+            [new(nameof(hit.startAnimName), hit.startAnimName, hit.animStartSpeed),
+            new(nameof(hit.returnAnimName), hit.returnAnimName, hit.animEndSpeed)],
         GenericAnimData single => [new(nameof(single.animName), single.animName, single.animSpeed)],
         _ => [],
     };
 
-    static IEnumerable<string> In(string field, object? move, IEnumerable<string> problems) => problems.Select(problem => $"{field} ({move}): {problem}");
+    static IEnumerable<string> In(string field, object? move, IEnumerable<string> problems) =>
+        problems.Select(problem => $"{field} ({move}): {problem}");
 }

@@ -9,7 +9,8 @@ public sealed class BowChallengeOffer : Component
     BC_DestroyObjects Challenge => Owner.GetAbove<BC_DestroyObjects>().Needed();
 
     public void Offer() =>
-        Bargain.Ask(Owner, Challenge.Description, Spot.ChallengeCostType, Spot.ChallengeSpotCost, yes: nameof(OnYes), no: nameof(Spot.OnCloseConfirmPopup));
+        Bargain.Ask(Owner, Challenge.Description, Spot.ChallengeCostType, Spot.ChallengeSpotCost, yes: nameof(OnYes),
+            no: nameof(Spot.OnCloseConfirmPopup));
 
     void OnYes()
     {

@@ -45,7 +45,8 @@ public sealed class BowChallengesManager : Manager<BowChallengesManager>
 
     public void CheckAchievements(string name)
     {
-        if (name is "BowChallengeJars" or "BowChallengeBats" or "BowChallengeBarrels") AchievementsManager.Instance.AddStep("Win" + name, 1);
+        if (name is "BowChallengeJars" or "BowChallengeBats" or "BowChallengeBarrels")
+            AchievementsManager.Instance.AddStep("Win" + name, 1);
     }
 
     protected override void EachFrame()

@@ -42,7 +42,8 @@ public sealed class UIArtifactCollectedMenu : Component
     {
         var (level, pieces, needed) = artifact.Now;
         var (hasRisen, isOnTheWay) = (level != before.Level, level == before.Level && !artifact.IsAtMaxLevel);
-        InfoText.Show(LocalizationsManager.GetLocaleString(!hasRisen ? "artifact_piece_found" : level == 1 ? "artifact_completed" : "artifact_level_increase"));
+        InfoText.Show(LocalizationsManager.GetLocaleString(!hasRisen
+            ? "artifact_piece_found" : level == 1 ? "artifact_completed" : "artifact_level_increase"));
         ArtifactTitleText.Show(artifact.ArtifactName);
         DescriptionText.Show(artifact.ArtifactDescription);
         RarityText.Show(UIArtifactItem.Text("rarity_", artifact.ArtifactRarity));

@@ -56,7 +56,8 @@ public sealed class UIArtifactItem : Component
         set => DataManager.SetGenericData(StepKey, Kept(value));
     }
 
-    static ArtifactRevealValue? RevealValue => WyrmbinderDataLoader.Instance.ArtifactsRevealValuesDictionary.GetValueOrDefault(RevealCostStep);
+    static ArtifactRevealValue? RevealValue =>
+        WyrmbinderDataLoader.Instance.ArtifactsRevealValuesDictionary.GetValueOrDefault(RevealCostStep);
     static UIEquipmentPopup Screen => WorldGame.Instance.EquipmentMenu.Needed();
 
     public void Init(Artifact artifact)
@@ -172,5 +173,6 @@ public sealed class UIArtifactItem : Component
 
     static int Kept(int step) => Math.Max(0, Math.Min(step, REVEAL_MAX_STEP));
 
-    internal static string Text(string prefix, Enum kind) => LocalizationsManager.GetLocaleString(prefix + kind.ToString().ToLowerInvariant());
+    internal static string Text(string prefix, Enum kind) =>
+        LocalizationsManager.GetLocaleString(prefix + kind.ToString().ToLowerInvariant());
 }

@@ -2,7 +2,9 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>Shows an artifact before the colour of its rarity: whole once it is put together, until then a shadow with the pieces found.</summary>
+/// <summary>
+/// Shows an artifact before the colour of its rarity: whole once it is put together, until then a shadow with the pieces found.
+/// </summary>
 public sealed class UIArtifactPicture : Component
 {
     static readonly Colour shadow = new(0.1f, 0.13f, 0.24f, 0.9f);
@@ -22,7 +24,8 @@ public sealed class UIArtifactPicture : Component
         Sprite? sprite = Pictures.GetValueOrDefault(artifact.ArtifactType);
         (Whole.Sprite, Whole.Colour) = (sprite, artifact.ArtifactLevel > 0 ? Colour.White : shadow);
         for (var i = 0; i < Pieces.Length; i++)
-            Pieces[i].Sprite = sprite != null && artifact.ArtifactLevel == 0 && i < artifact.Data.ArtifactExp ? Quarter(sprite, quarters[i]) : null;
+            Pieces[i].Sprite = sprite != null && artifact.ArtifactLevel == 0 && i < artifact.Data.ArtifactExp
+                ? Quarter(sprite, quarters[i]) : null;
         for (var i = 0; i < Rarities.Length; i++) Rarities[i].SetActive(i == (int)artifact.ArtifactRarity);
     }
 

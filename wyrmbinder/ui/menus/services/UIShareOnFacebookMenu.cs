@@ -15,7 +15,8 @@ public sealed class UIShareOnFacebookMenu : Component
 
     static Wyrmbinder_FacebookManager? Network => Wyrmbinder_FacebookManager.IfAny;
 
-    public static string GetLocalizedAchievementMessaege() => GetLocaleString("facebook_feed_message").Replace("$achievement$", AchiToShare?.LocalizedTitle);
+    public static string GetLocalizedAchievementMessaege() =>
+        GetLocaleString("facebook_feed_message").Replace("$achievement$", AchiToShare?.LocalizedTitle);
 
     /// <summary>The notice layer says whose turn it is.</summary>
     public void Setup(AchievementType achievement)

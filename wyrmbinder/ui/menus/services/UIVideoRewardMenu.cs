@@ -20,7 +20,8 @@ public sealed class UIVideoRewardMenu : Component
         pages.PopPopup();
         GameAudioManager.Instance.PlaySound("get_diamond", playInPause: true);
         pages.PushPopup("AnotherVideoMenu");
-        pages.FrontPopup.Needed().Need<UIAnotherVideoPopup>().Initialize(videos.IsFreeGemsVideoAvailable() ? State.AnotherVideo : State.NoMoreVideos);
+        pages.FrontPopup.Needed().Need<UIAnotherVideoPopup>()
+            .Initialize(videos.IsFreeGemsVideoAvailable() ? State.AnotherVideo : State.NoMoreVideos);
     }
 
     protected override void WhenEnabled()

@@ -35,7 +35,9 @@ public partial class UIBox : Component
     /// <summary>Its part of the room that the others in its row or column leave.</summary>
     public float Share;
 
-    /// <summary>Takes it out of the flow, to a place of the box or the screen around it: (-1, -1) is bottom left, (1, 1) top right.</summary>
+    /// <summary>
+    /// Takes it out of the flow, to a place of the box or the screen around it: (-1, -1) is bottom left, (1, 1) top right.
+    /// </summary>
     public Vector2? Anchor;
 
     /// <summary>Its middle lies on the anchor, as a badge's does. Else it stays inside.</summary>

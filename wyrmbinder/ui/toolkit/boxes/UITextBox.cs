@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Wyrmbinder;
 
-/// <summary>The box of the text field on its object. It asks for the room that the text needs, and where it gets less the text shrinks.</summary>
+/// <summary>
+/// The box of the text field on its object. It asks for the room that the text needs, and where it gets less the text shrinks.
+/// </summary>
 public sealed class UITextBox : UIBox
 {
     const float Smallest = 0.4f, Step = 0.05f;

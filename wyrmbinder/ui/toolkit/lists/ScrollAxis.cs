@@ -42,7 +42,9 @@ sealed class ScrollAxis
         return this;
     }
 
-    /// <summary>Finds how far the content may go so that it still fills the area. Moving, it may go farther by what is seen of it.</summary>
+    /// <summary>
+    /// Finds how far the content may go so that it still fills the area. Moving, it may go farther by what is seen of it.
+    /// </summary>
     public void SetRange(float areaFrom, float areaTo, float contentFrom, float contentTo, bool meetsEnd)
     {
         (least, most) = (areaTo - contentTo, areaFrom - contentFrom);

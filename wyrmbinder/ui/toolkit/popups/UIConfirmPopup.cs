@@ -24,7 +24,8 @@ public sealed class UIConfirmPopup : Component
 
     protected override void WhenEnabled() => GameAudioManager.Instance.PlaySound("Interface/open_quest_popup");
 
-    public void Setup(string strText, Item.ItemID eCostType, int iCost, string strConfirmHandler, string strCancelHandler, SceneObject? pCaller)
+    public void Setup(string strText, Item.ItemID eCostType, int iCost, string strConfirmHandler,
+        string strCancelHandler, SceneObject? pCaller)
     {
         (caller, confirmHandler, cancelHandler, Cost, CostType) = (pCaller, strConfirmHandler, strCancelHandler, iCost, eCostType);
         InfoText.Show(strText);

@@ -88,7 +88,8 @@ public sealed partial class UIRoot
         var pump = blinkObject.Need<UIPumpFlyer>();
         pump.pumpText.Show(LocalizationsManager.GetLocaleString("tap_repeatedly"));
         pump.BlinkSettings(changeOf, changeAtTime, changesTimes);
-        Log.Info(string.Create(CultureInfo.InvariantCulture, $"START BLINK QUI OnDURATION = {visibleDuration} offDuration = {invisibleDuration}"));
+        Log.Info(string.Create(CultureInfo.InvariantCulture,
+            $"START BLINK QUI OnDURATION = {visibleDuration} offDuration = {invisibleDuration}"));
         pump.StartBlink(visibleDuration, invisibleDuration, totalDuration);
     }
 

@@ -14,7 +14,9 @@ public sealed partial class UIRoot
 
     readonly List<SceneObject> flyingButtons = [];
 
-    /// <summary>Shows a button over a place of the world for some seconds. Whoever asks hears of the tap. When all are in use, none is shown.</summary>
+    /// <summary>
+    /// Shows a button over a place of the world for some seconds. Whoever asks hears of the tap. When all are in use, none is shown.
+    /// </summary>
     public void SpawnFlyingButton(Vector3 worldPosition, SceneObject callbackGO, string callback, float lifeTime)
     {
         if (GetFreeFlyingObject(flyingButtons) is not { } free || UIManager.Instance.UICamera is not { } camera) return;

@@ -44,7 +44,9 @@ public sealed partial class UIRoot : Manager<UIRoot>
         if (!paused && ThereAreActivePopups()) WorldGame.IfAny?.LockInput();
     }
 
-    /// <summary>Goes to a page only if it takes it from under no popup. Whoever has to get there uses <see cref="UIManager.GoToPage(string)"/>.</summary>
+    /// <summary>
+    /// Goes to a page only if it takes it from under no popup. Whoever has to get there uses <see cref="UIManager.GoToPage(string)"/>.
+    /// </summary>
     public void OpenPage(string name)
     {
         if (!IsAnyPopupOpen()) UIManager.Instance.GoToPage(name);

@@ -75,13 +75,15 @@ static class LineBreaks
         return IsChinese(before) || IsChinese(after) || (lineEndingChars.Contains(before) && !char.IsDigit(after));
     }
 
-    static bool Opens(char c) => c is '¡' or '¿' || char.GetUnicodeCategory(c) is UnicodeCategory.OpenPunctuation or UnicodeCategory.InitialQuotePunctuation;
+    static bool Opens(char c) =>
+        c is '¡' or '¿' || char.GetUnicodeCategory(c) is UnicodeCategory.OpenPunctuation or UnicodeCategory.InitialQuotePunctuation;
 
     static bool IsChinese(char c) => c >= '\u2E80';
 
     static float WidthOf(char c, Font font, TextStyle style)
     {
-        if (!widths.TryGetValue(font, out var pages)) widths[font] = pages = new float[]?[(int)(TextStyle.Bold | TextStyle.Italic) * Pages + Pages];
+        if (!widths.TryGetValue(font, out var pages))
+            widths[font] = pages = new float[]?[(int)(TextStyle.Bold | TextStyle.Italic) * Pages + Pages];
         ref var width = ref (pages[(int)style * Pages + c / Page] ??= new float[Page])[c % Page];
         if (width != 0) return width;
         // A space has a width only between others.

@@ -32,7 +32,8 @@ public sealed class UIBitmapTextField : UIText<UIBitmapTextField>
     protected override void Style(TextView view)
     {
         view.Font = font?.Font;
-        if (font != null) (view.LineSpacing, view.Edge, view.EdgeShift, view.EdgeColour) = (font.LineSpacing, font.Edge, font.EdgeShift, font.EdgeColour);
+        if (font != null)
+            (view.LineSpacing, view.Edge, view.EdgeShift, view.EdgeColour) = (font.LineSpacing, font.Edge, font.EdgeShift, font.EdgeColour);
         base.Style(view);
     }
 

@@ -70,7 +70,8 @@ public sealed class UITextField : UIText<UITextField>
             (bottom, top) = (MathF.Max(bottom, panel.coreRect.Y), MathF.Max(top, whole.Height - panel.coreRect.Top));
         }
         var (more, unit, text) = (button.resizeOffset, 1 / PixelsPerUnit, GetTextBounds());
-        (left, right, bottom, top) = ((left + more.Left) * unit, (right + more.Right) * unit, (bottom + more.Bottom) * unit, (top + more.Top) * unit);
+        (left, right, bottom, top) = ((left + more.Left) * unit, (right + more.Right) * unit,
+            (bottom + more.Bottom) * unit, (top + more.Top) * unit);
         var (wide, high) = (text.Width + left + right, text.Height + bottom + top);
         var centre = Owner.PointToWorld(new(text.X - left + wide / 2, text.Y - bottom + high / 2, 0));
         (wide, high) = (MathF.Max(wide, button.minSize.X * unit), MathF.Max(high, button.minSize.Y * unit));
