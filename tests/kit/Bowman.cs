@@ -16,9 +16,6 @@ public sealed class Bowman(PlayedGame game)
     /// <inheritdoc cref="Thinks"/>
     public float Lag { get; init; }
 
-    /// <summary>He has no pointer.</summary>
-    public bool UsesKeys { get; set; }
-
     public static bool CanShoot => WorldGame.Instance.BowHUD!.ShootButton.IsReady();
 
     static bool HasBow => WorldGame.IfAny?.BowHUD.IsShown() == true;
@@ -61,7 +58,7 @@ public sealed class Bowman(PlayedGame game)
 
     public void AimAt(Func<Vector3> mark)
     {
-        if (UsesKeys)
+        if (game.HasNoPointer)
         {
             AimWithKeys(mark);
             return;

@@ -88,7 +88,7 @@ public sealed class UIPotions : Component
         }
         if (GameData.Potions > 0 || FreePot) Drink();
         // The button may just have turned from a potion into a purchase.
-        else if (!Store.Sells) return;
+        else if (!Store.Sells()) return;
         else if (GameData.Gems >= potCost) Drink();
         else if (!wantToDrinkFlag)
         {

@@ -44,7 +44,7 @@ public sealed class UIStoreSection : Component
     public void Signal_SectionButtonRelease(UIButton button)
     {
         var id = Array.FindIndex(SectionButtons, offer => offer?.btBuy == button);
-        if (id < 0 || storePopup.IsClosing || !Store.Sells) return;
+        if (id < 0 || storePopup.IsClosing || !Store.Sells()) return;
         if (id == VideoOffer) ShowVideo();
         else if (currentSectionType == StoreTypes.Coins) AddCoinsById(id);
         else AddHelperById(id);
