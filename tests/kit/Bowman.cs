@@ -16,9 +16,6 @@ public sealed class Bowman(PlayedGame game)
     /// <inheritdoc cref="Thinks"/>
     public float Lag { get; init; }
 
-    /// <summary>He has no pointer.</summary>
-    public bool UsesKeys { get; set; }
-
     public static bool CanShoot => WorldGame.Instance.BowHUD!.ShootButton.IsReady();
 
     static bool HasBow => WorldGame.IfAny?.BowHUD.IsShown() == true;
@@ -55,15 +52,13 @@ public sealed class Bowman(PlayedGame game)
         var archer = WorldGame.Instance.YsoldeNPC!;
         var before = archer.LastArrow;
         game.Hold(Controls.Shoot, static () => { });
-        // The story may take the bow from him in this very moment.
-        game.Until(() => !HasBow || Attention.IsOn(Wyrmbinder.Sight.Talk | Wyrmbinder.Sight.Scene) || !CanShoot
-            || (archer.LastArrow != before && archer.LastArrow.OrNone() is not { Used: false }), within: 4);
+        game.Until(() => !CanShoot || (archer.LastArrow != before && archer.LastArrow.OrNone() is not { Used: false }), within: 4);
         game.Frames(2);
     }
 
     public void AimAt(Func<Vector3> mark)
     {
-        if (UsesKeys)
+        if (game.HasNoPointer)
         {
             AimWithKeys(mark);
             return;

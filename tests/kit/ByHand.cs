@@ -43,9 +43,6 @@ sealed class ByHand(PlayedGame game)
         int? Level(int place) => from.Length > place ? int.Parse(from[place]) : null;
     }
 
-    /// <summary>He stays where the player is, or goes where the title leads.</summary>
-    static string WorldNow => Scenes.Current == Content.Worlds.First ? UIPreloader.GetNameOfSceneToLoad() : Scenes.Current;
-
     // Places are those of the picture, in pixels from its top left corner.
     void Do(string[] words)
     {
@@ -87,7 +84,9 @@ sealed class ByHand(PlayedGame game)
     {
         // A lesson would wait for him.
         game.HasLessons = false;
-        var traveller = new Traveller(game, Skill.Good) { World = WorldNow };
+        // He stays where the player is, or goes where the title leads.
+        game.Until(static () => Scenes.Current != Content.Worlds.First);
+        var traveller = new Traveller(game, Skill.Good) { World = Scenes.Current };
         traveller.PlayUntil(static () => Shown.IsFree);
         var now = Shown.Step?.Owner.Name;
         if (quest == "next") traveller.PlayUntil(() => Shown.IsFree && Shown.Step?.Owner.Name != now, quest);

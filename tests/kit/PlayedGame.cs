@@ -78,6 +78,9 @@ public sealed class PlayedGame : TestGame
         }
     }
 
+    /// <summary>He has keys alone.</summary>
+    public bool HasNoPointer { get; set; }
+
     /// <summary>Taps a place of the screen, in pixels from the bottom left.</summary>
     public void Touch(Vector2 at) => Drag(at, at);
 
@@ -91,6 +94,7 @@ public sealed class PlayedGame : TestGame
     /// <param name="isMouse">The view turns with the mouse otherwise than with a finger.</param>
     public void Drag(Vector2 from, Vector2 to, float seconds = 0.1f, bool isMouse = false)
     {
+        Assert.False(HasNoPointer, "Nothing but a pointer does this.");
         var finger = Host.Input.Finger(0);
         finger.Begin(from, isMouse);
         for (var start = Host.Now; Host.Now < start + seconds;)

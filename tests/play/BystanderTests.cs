@@ -45,4 +45,16 @@ public class BystanderTests
         game.Press(Controls.Touch);
         game.Until(static () => Shown.IsTalking, within: 2);
     }
+
+    /// <summary>Else he would only chat, and never take the rope.</summary>
+    [Fact]
+    public void ButNotWhileATaskIsDoneAtHim()
+    {
+        using var game = new Bookmark("Frisel", "Daily_Rope", Bookmark.Camp).Open();
+        game.HasNoPointer = true;
+        var traveller = new Traveller(game, Skill.Good) { World = "Frisel", Curiosity = 0 };
+        traveller.PlayUntil(static () => Shown.IsFree);
+        var rope = QuestManager.Instance.GetDailyQuestFromID("Daily_Rope")!.GetBackupStep();
+        traveller.PlayUntil(() => rope.InteractedCount > 0);
+    }
 }

@@ -1,22 +1,23 @@
+using Content;
 using Engine;
+using Wyrmbinder;
 
 namespace Tests;
 
-/// <summary>Somebody without a mouse is no worse off: each world begins as well for him.</summary>
+/// <summary>Somebody without a mouse is no worse off: he plays each world from the title to its end.</summary>
 public class KeysAloneJourneyTests
 {
     [Theory, Long]
     [InlineData("Frisel")]
     [InlineData("Kelmar")]
     [InlineData("Skae")]
-    public void KeysAreEnoughForTheFirstTenMinutes(string world)
+    public void KeysAreEnoughForTheWholeStory(string world)
     {
-        using var game = PlayedGame.Start(world == "Frisel" ? Content.Worlds.First : world, inWindow: false);
-        game.HasLessons = true;
+        using var game = PlayedGame.Start(world == "Frisel" ? Worlds.First : world, inWindow: false);
+        (game.HasLessons, game.HasNoPointer) = (true, true);
         Chance.Seed(1);
-        var traveller = new Traveller(game, Skill.Good) { World = world, UsesKeys = true };
-        traveller.PlayUntil(() => traveller.Diary.Minutes > 10);
+        var traveller = new Traveller(game, Skill.Good) { World = world };
+        traveller.PlayUntil(static () => Shown.IsFree && QuestManager.Instance.HasCompletedAllNormalQuests());
         Terminal.Say($"{traveller.Diary}");
-        Assert.InRange(traveller.Diary.Entries.Count, 4, 20);
     }
 }

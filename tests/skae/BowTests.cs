@@ -275,7 +275,8 @@ public class BowTests : ThingsTest
     public void KeysAloneShootFiveBatsOutOfTheSky()
     {
         Armed(static () => [Bats.Swarm("Bats", new(0, 5.4f, 14), count: 5)]);
-        var (bow, swarm) = (new Bowman(Play) { UsesKeys = true, Thinks = 0.3f }, Play.Find("Bats").Get<EnemySpawner>()!);
+        Play.HasNoPointer = true;
+        var (bow, swarm) = (new Bowman(Play) { Thinks = 0.3f }, Play.Find("Bats").Get<EnemySpawner>()!);
         for (var end = Play.Played + 60; Told.Count < 5 && Play.Played < end;)
             bow.ShootAt(swarm.Enemies.First(static bat => bat.Get<BatTarget>() is { Dead: false }));
         Assert.Equal(5, Told.Count);

@@ -17,18 +17,24 @@ public sealed partial class WorldGame
     {
         get
         {
-            if (CanInteractFrameCount != Frame.Number) (CanInteractFrameCount, CanInteractCached) = (Frame.Number, IfWorld?.IsWorldOpen() == true);
+            if (CanInteractFrameCount != Frame.Number)
+                (CanInteractFrameCount, CanInteractCached) = (Frame.Number, IfWorld?.IsWorldOpen() == true);
             return CanInteractCached;
         }
     }
 
     /// <summary>The two chests that pay for coins and for fragments can be opened.</summary>
-    public static bool CanInteractWithChest => TimeManager.Instance.MasterSource is not { IsPaused: true } && IfWorld is { Cam.InputEnabled: true } hub
+    public static bool CanInteractWithChest =>
+        TimeManager.Instance.MasterSource is not { IsPaused: true } && IfWorld is { Cam.InputEnabled: true } hub
         && !hub.MagicChestHUD.IsShown() && !hub.AchievementMenu.IsShown() && !IsFading && !Ysolde.BowEnabled;
 
-    /// <summary>No button is under the finger, or one that can't be pressed.</summary>
-    public static bool IsValidInput =>
-        Touches.First is not { } touch || UIManager.Instance.GetFirstButtonUnder(touch.Position) is null or { State: UIButton.StateType.Disabled };
+    /// <summary>A popup or the map lies over the world, also where there is nothing to press.</summary>
+    internal static bool IsCovered => Attention.IsOn(Sight.Pause) || UIManager.Instance.FrontPopup != null;
+
+    /// <summary>The finger is on the world: on no button that can be pressed, nor where one was a moment ago.</summary>
+    public static bool IsValidInput => Touches.First is not { } touch || (!IsCovered
+        && UIManager.Instance.GetFirstButtonUnder(touch.Position) is null or { State: UIButton.StateType.Disabled }
+        && !UIManager.Instance.IsStillPressing(touch));
 
     internal static bool IsFading => UIRoot.IfAny?.fader.OrNone()?.fadeGo is { IsActive: true };
 
@@ -63,7 +69,8 @@ public sealed partial class WorldGame
     }
 
     /// <summary>The same for what has no body.</summary>
-    public static void HandleCulling(SceneObject thing, SceneObject gfxMdl, float fDisappearDistance, ref float fCullTimer, float fCullTimeout)
+    public static void HandleCulling(SceneObject thing, SceneObject gfxMdl, float fDisappearDistance,
+        ref float fCullTimer, float fCullTimeout)
     {
         if (TimeManager.time - fCullTimer < fCullTimeout || IfAny == null) return;
         fCullTimer = TimeManager.time;

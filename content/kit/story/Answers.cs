@@ -38,7 +38,8 @@ sealed class Answers : Component
     protected override void EachFrame()
     {
         var figure = Listener;
-        if (figure?.Child("Ear") is { } ear) Tap.Await(ear, Farthest);
+        // Where a task is done at him the key does that, and doesn't chat.
+        if (figure?.Child("Ear") is { } ear && !MapIcon.IsGoalAt(figure.Position)) Tap.Await(ear, Farthest);
         if (Tap.Phase is not { } phase || phase is not (TouchPhase.Began or TouchPhase.Ended)) return;
         var isMeant = figure != null
             && (Tap.ByKey is { } held ? held.Thing.Parent == figure : Touches.First is { } touch && IsUnder(touch, figure));

@@ -9,9 +9,6 @@ sealed class Legs(PlayedGame game)
 {
     const float LooksAhead = 1.8f, PixelsToADegree = 1, StopsToTurnBeyond = 35;
 
-    /// <summary>He has no pointer to drag the view with.</summary>
-    public bool UsesKeys { get; set; }
-
     /// <summary>What he has found out about the ground. It is forgotten when the story may have changed it.</summary>
     Ways ways = new();
 
@@ -65,7 +62,7 @@ sealed class Legs(PlayedGame game)
     // High on the screen there is only sky, so the finger picks nothing up.
     void Turn(float degrees)
     {
-        if (UsesKeys)
+        if (game.HasNoPointer)
         {
             // A key turns slowly at first.
             var far = MathF.Abs(degrees);

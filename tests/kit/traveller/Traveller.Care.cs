@@ -49,7 +49,7 @@ sealed partial class Traveller
         var page = WorldGame.Instance.HUD;
         if (page.CollectAchiFeedback is not { IsActive: true } || game.Played < nextLookAtTheCups) return false;
         nextLookAtTheCups = game.Played + SecondsBetweenTries;
-        if (!Press(page.Owner, "AchievementButton")) return false;
+        if (!Open("AchievementButton", Controls.Cups)) return false;
 
         game.Wait(1.5f);
         while (Press(UIRoot.Instance.Owner.GetBelow<UIAchievementsMenu>()?.Owner, "CollectButton")) game.Wait(0.5f);
@@ -64,7 +64,7 @@ sealed partial class Traveller
         goldAfterShopping = Math.Min(goldAfterShopping, GameData.Gold);
         var wantsMore = hub.HUD.EquipmentReminder is { IsActive: true } && GameData.Gold >= goldAfterShopping + KeptForATent;
         var wantsRepair = IsShieldWorn && GameData.Gold >= GameplaysManager.Instance.CostOfRepair() && game.Played > nextRepair;
-        if (!(wantsMore || wantsRepair) || !Press(hub.HUD.Owner, "EquipButton")) return false;
+        if (!(wantsMore || wantsRepair) || !Open("EquipButton", Controls.Gear)) return false;
 
         game.Wait(1);
         if (UIManager.Instance.FrontPopup?.Get<UIEquipmentPopup>() is { } gear)
@@ -84,10 +84,18 @@ sealed partial class Traveller
             : GameData.ArmorLevel <= GameData.ShieldLevel ? gear.btUpgradeArmor : gear.btUpgradeShield;
     }
 
+    /// <summary>One of the menus beside the road.</summary>
+    bool Open(string button, Keyboard key)
+    {
+        if (!game.HasNoPointer) return Press(WorldGame.Instance.HUD.Owner, button);
+        game.Press(key);
+        return true;
+    }
+
     bool Buy(UIButton? button)
     {
         var gold = GameData.Gold;
-        if (Buttons(button?.Owner).FirstOrDefault() is ({ }, var at)) game.Touch(at);
+        if (Buttons(button?.Owner).FirstOrDefault() is ({ } one, var at)) Choose(one, at);
         game.Wait(0.6f);
         return GameData.Gold < gold;
     }

@@ -25,7 +25,7 @@ sealed partial class Traveller
         var (hero, name) = (Hero, Diary.Meetings[^1].Fight);
         // He keeps his gems until a beast has beaten him.
         var losses = Diary.Meetings.Count(one => one.Fight == name && one.IsLost) - (GivesUpOnce ? 1 : 0);
-        duelist ??= new(hero, beast, skill, new Fingers(UsesKeys))
+        duelist ??= new(hero, beast, skill, new Fingers(game.HasNoPointer))
         {
             // Who has beaten him so is not the one whom the task means.
             BuysPotions = losses > 0 ? 2 : 0, NeverBlocks = losses <= 0 && Asks(NoShieldBattle), NeverStepsAside = losses <= 0 && Asks(NoEvadesBattle),

@@ -39,7 +39,7 @@ sealed partial class Traveller
         {
             game.Wait(IsTalking ? 1 + (DialogsManager.Instance.CurrentDialog?.DialogText.Length ?? 0) / LettersASecond : 0.8f);
             Album?.LookAtTheScene();
-            if (UsesKeys) game.Press(Keyboard.Enter);
+            if (game.HasNoPointer) game.Press(Keyboard.Enter);
             else if (main.Button.IsOn) game.Touch(main.At);
             return true;
         }
@@ -72,7 +72,7 @@ sealed partial class Traveller
         game.Press(Keyboard.Back);
         game.Wait(0.7f);
         var map = Buttons(UIManager.Instance.FrontPopup?.Get<UIPausePopup>()?.worldMapButton?.Owner).FirstOrDefault();
-        if (map.Button != null) game.Touch(map.At);
+        if (map.Button != null) Choose(map.Button, map.At);
         game.Wait(0.7f);
         return true;
     }
@@ -81,7 +81,7 @@ sealed partial class Traveller
     {
         game.Wait(1);
         var door = Buttons(UIManager.Instance.ActivePage?.Owner).FirstOrDefault(one => IsPartOf(one.Button.Owner, World));
-        if (door.Button != null) game.Touch(door.At);
+        if (door.Button != null) Choose(door.Button, door.At);
         Press(UIManager.Instance.ActivePage?.Owner, "btPlay");
         return true;
 
@@ -91,13 +91,33 @@ sealed partial class Traveller
     bool Press(SceneObject? screen, string button)
     {
         var all = Buttons(screen).Where(one => one.Button.Owner.Name == button).ToArray();
-        foreach (var (_, at) in all)
+        foreach (var (one, at) in all)
         {
             // What is to be collected is what Enter presses.
-            if (UsesKeys && button == "CollectButton") game.Press(Keyboard.Enter);
-            else game.Touch(at);
+            if (game.HasNoPointer && button == "CollectButton") game.Press(Keyboard.Enter);
+            else Choose(one, at);
             game.Wait(0.4f);
         }
         return all.Length > 0;
+    }
+
+    /// <summary>Presses a button: without a pointer he goes there with the arrows, by where he sees it.</summary>
+    void Choose(UIButton button, Vector2 at)
+    {
+        if (!game.HasNoPointer)
+        {
+            game.Touch(at);
+            return;
+        }
+        for (var presses = 0; button.IsOn && !button.IsUnderMouse; presses++)
+        {
+            if (presses > 20) GiveUp($"no arrow leads to {button.Owner.Parent?.Name}/{button.Owner.Name}");
+            var chosen = Buttons(UIRoot.Instance.Owner).FirstOrDefault(static one => one.Button.IsUnderMouse);
+            var way = at - chosen.At;
+            // Where one way is barred he tries the other.
+            var isAcross = MathF.Abs(way.X) > MathF.Abs(way.Y) != presses % 3 > 1;
+            game.Press(isAcross ? way.X > 0 ? Keyboard.Right : Keyboard.Left : way.Y > 0 ? Keyboard.Up : Keyboard.Down);
+        }
+        game.Press(Keyboard.Enter);
     }
 }

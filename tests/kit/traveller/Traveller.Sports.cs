@@ -44,7 +44,7 @@ sealed partial class Traveller
         if (!legs.RunTo(goal, Hail) || !IsFree) return IsFree;
         legs.LookAt(goal);
         game.Wait(0.3f);
-        if (UsesKeys) game.Press(Controls.Touch);
+        if (game.HasNoPointer) game.Press(Controls.Touch);
         else if (PixelOf(ferry) is { } pixel) game.Touch(pixel);
         game.Wait(0.5f);
         return true;
@@ -150,6 +150,8 @@ sealed partial class Traveller
         Switch[] levers = [.. group.Owner.GetAllBelow<Switch>()];
         var down = levers.Count(static lever => lever.Triggered);
         var next = down < order.Count ? order[down] : levers.First(lever => !order.Contains(lever) && !wrongNext.Contains(lever));
+        // They stand in a row, and the key takes the one that he stands before.
+        if (game.HasNoPointer) legs.RunTo(next.Owner.PointToWorld(new(0, 0, 1.2f)), 0.6f);
         if (next.Get<Collider>() is not { } handle || !Fetch(handle)) return false;
         game.Wait(0.8f);
         if (!next.Triggered) wrongNext.Add(next);

@@ -9,7 +9,7 @@ namespace Tests;
 
 /// <summary>
 /// A player made of rules, for any world. He knows no quest: he follows the sign on the map, taps what glitters there, fights
-/// whoever comes and answers the pages, all with keys and a finger.
+/// whoever comes and answers the pages, all with keys and a finger, or with keys alone.
 /// </summary>
 sealed partial class Traveller(PlayedGame game, Skill skill)
 {
@@ -20,8 +20,6 @@ sealed partial class Traveller(PlayedGame game, Skill skill)
     int failures;
 
     public Diary Diary { get; } = new(game);
-    /// <summary>He has no pointer, and passes over what can wait: cups and better gear.</summary>
-    public bool UsesKeys { get; init => field = legs.UsesKeys = bow.UsesKeys = value; }
     /// <summary>For a game in a window. Without one he takes no pictures.</summary>
     public Album? Album { get; init; }
 
@@ -62,7 +60,7 @@ sealed partial class Traveller(PlayedGame game, Skill skill)
     {
         duelist = null;
         Album?.LookAtThePlace();
-        if (LeaveForAnotherWorld() || (Lesson == null && !UsesKeys && (CollectRewards() || Shop())) || Recover() || OpenChestNearBy()) return;
+        if (LeaveForAnotherWorld() || (Lesson == null && (CollectRewards() || Shop())) || Recover() || OpenChestNearBy()) return;
         if (Goal is not { } goal) game.Wait(0.25f);
         else if (Solve(goal)) failures = 0;
         else if (!Visit(goal) && ++failures > 5) GiveUp($"he finds no way to {goal}");
@@ -91,7 +89,7 @@ sealed partial class Traveller(PlayedGame game, Skill skill)
             if (!legs.RunTo(thing.Owner.Position, within, () => !thing.IsOn)) return false;
             if (!IsFree || !thing.IsOn) return true;
             if (Vector3.Distance(Place, thing.Owner.Position) > Tap.COLLECT_DISTANCE) return true;
-            if (UsesKeys)
+            if (game.HasNoPointer)
             {
                 legs.LookAt(thing.Owner.Position);
                 game.Press(Controls.Touch);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Wyrmbinder;
 
@@ -35,6 +36,26 @@ public abstract class DaysTest(string world, string greatTask, string sleeper)
         }
         Terminal.Say($"{traveller.Diary}");
         Assert.Empty(left);
+    }
+
+    /// <summary>There are more of them than a task asks for, so a player who finds none missing may not meet the one in a rock.</summary>
+    [Fact]
+    public void WhatADayAsksForCanBeSeenFromBesideIt()
+    {
+        using var game = Open();
+        game.EnterTheWorld();
+        var things = Scenes.FindAll<Collider>(inactiveToo: true).Where(static one =>
+            one.Owner is { Layer: Layers.Tappable, Parent.Name: var place } && place.StartsWith("Daily_") && place.EndsWith("_Things")).ToArray();
+        Assert.NotEmpty(things);
+        var hidden = things.Where(static one =>
+            !Enumerable.Range(0, 8).Any(side => IsSeen(one, Content.PropKit.Around(side * 45, 2) + new Vector3(0, 1.6f, 0))));
+        Assert.Empty(hidden.Select(static one => $"{one.Owner.Parent!.Name}/{one.Owner.Name} at {one.Owner.Position}"));
+
+        static bool IsSeen(Collider thing, Vector3 from)
+        {
+            var middle = thing.Owner.PointToWorld(thing.Centre);
+            return !Physics.IsBlocked(middle + from, middle + from / 8, Layers.Mask(WorldCamera.GroundLayer));
+        }
     }
 
     /// <summary>That it counts what is really done is played above.</summary>

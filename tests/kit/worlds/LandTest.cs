@@ -162,7 +162,7 @@ public abstract class LandTest(string world, Landscape landscape, Content.Way[] 
     public void TheKeyTouchesWhateverAFingerDoes()
     {
         using var game = Begin();
-        var (hero, cam, key, all) = (game.Find("Player"), WorldGame.Instance.Cam, Scenes.FindFirst<TouchKey>()!, Reachable());
+        var all = Reachable();
         Wyrmbinder.Ysolde.BowDiscovered = true;
         // The ferry first: it waits where he was last.
         SceneObject[] things =
@@ -174,29 +174,67 @@ public abstract class LandTest(string world, Landscape landscape, Content.Way[] 
         // Critters run away, some chests come up only for an arrow, and molds lie ready outside the world.
         var missed = things.Distinct().Where(static thing => thing.Get<Critter>() == null && thing.GetAbove<ArrowSecret>() == null)
             .Where(thing => Terrain.FromRim(thing.Position.X, thing.Position.Z) > -20)
-            .Where(thing => !Places(thing.Position).Any(place => Touches(place, thing)))
+            .Where(thing => !StandsWithin(thing, game, all))
             .Select(static thing => $"{thing.Name} at {thing.Position}").ToArray();
         Assert.True(missed.Length == 0, string.Join('\n', missed));
+    }
 
-        static IEnumerable<SceneObject> All<T>() where T : Component => Scenes.FindAll<T>().Select(static one => one.Owner);
+    /// <summary>One of each kind, asked by the key that touches it, and then by whatever else a hasty hand may press.</summary>
+    [Fact]
+    public void NothingByTheRoadIsPaidBeforeItsQuestionIsRead()
+    {
+        using var game = Begin();
+        var all = Reachable();
+        var purse = (Gold: 5000, Gems: 90);
+        Wyrmbinder.Ysolde.BowDiscovered = true;
+        GameData.AddGold(purse.Gold - GameData.Gold, false, false);
+        GameData.AddGems(purse.Gems - GameData.Gems, false);
+        Shown.Hero.SetHp(20, Shown.Hero.HpMax);
+        SceneObject[] things =
+        [
+            .. All<TravelSpot>().Take(1), .. All<RestTent>().Take(1), .. All<BowChallengeSpot>().Take(1),
+            .. All<FishingSpot>().Where(static water => water.Get<FishingSpot>()!.FishingSpotCost > 0).Take(1),
+        ];
+        foreach (var thing in things)
+            foreach (var key in (ReadOnlySpan<Keyboard>)[Controls.Touch, Keyboard.Enter, Keyboard.Space])
+                foreach (var pause in (ReadOnlySpan<float>)[0.1f, 0.5f])
+                {
+                    Assert.True(StandsWithin(thing, game, all), $"Nobody gets to {thing.Name}.");
+                    Tap(Controls.Touch);
+                    for (var i = 0; i < 4; i++)
+                    {
+                        game.Wait(pause - 0.05f);
+                        Tap(key);
+                        Assert.True((GameData.Gold, GameData.Gems) == purse, $"{thing.Name}: {key} has paid, {pause} s apart.");
+                    }
+                    Assert.True(Bargain.IsOpen, $"{thing.Name}: {key} has answered after {pause} s.");
+                    for (; !Shown.IsFree; game.Wait(0.5f)) game.Press(Keyboard.Back);
+                }
 
-        // Most are stood before at two steps, and a ferry is called from the shore.
-        IEnumerable<Vector3> Places(Vector3 thing) =>
+        void Tap(Keyboard key) => game.Hold(key, static () => { });
+    }
+
+    static IEnumerable<SceneObject> All<T>() where T : Component => Scenes.FindAll<T>().Select(static one => one.Owner);
+
+    /// <summary>Puts the hero where the key touches a thing: mostly two steps before it, and a ferry is called from the shore.</summary>
+    bool StandsWithin(SceneObject thing, PlayedGame game, HashSet<(int X, int Z)> all)
+    {
+        var (hero, cam, key) = (game.Find("Player"), WorldGame.Instance.Cam, Scenes.FindFirst<TouchKey>()!);
+        var places =
             from away in (float[])[1.8f, 3, 5, 8, 10]
             from degrees in (float[])[0, 90, 180, 270, 45, 135, 225, 315]
-            let place = thing + Content.PropKit.Around(degrees, away)
+            let place = thing.Position + Content.PropKit.Around(degrees, away)
             where all.Contains(Cell(place.X, place.Z))
             let floor = Physics.Ray(place + 3 * Vector3.UnitY, -Vector3.UnitY, 6, Solid)
             select place with { Y = floor?.Point.Y ?? Terrain.Height(place.X, place.Z) };
-
-        bool Touches(Vector3 place, SceneObject thing)
+        return places.Any(place =>
         {
             hero.Position = place;
             hero.Rotation = Angles.Look((thing.Position - place) with { Y = 0 });
             cam.Restore(0, bInstantRestore: true);
             game.Wait(0.3f);
             return key.Find()?.Thing == thing;
-        }
+        });
     }
 
     [Fact]

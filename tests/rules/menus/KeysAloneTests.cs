@@ -68,6 +68,22 @@ public class KeysAloneTests
         Assert.Equal(3, collected[0]);
     }
 
+    /// <summary>What he has bought can't be pressed again, and nothing but the way out is left below it.</summary>
+    [Fact]
+    public void TheArrowsGoOnFromWhatEnterHasUsedUp()
+    {
+        using var visit = new MenuVisit();
+        GameData.PlayerLevel = 2;
+        GameData.AddGold(500, false, false);
+        visit.Open("EquipmentPopup");
+        new ArrowMap(visit).GoTo(WorldGame.Instance.EquipmentMenu!.btUpgradeSword);
+        visit.Game.Press(Keyboard.Enter);
+        visit.Game.Wait(0.7f);
+        var seen = ArrowMap.Chosen;
+        visit.Game.Press(Keyboard.Down);
+        Assert.NotEqual(seen, ArrowMap.Chosen);
+    }
+
     [Fact]
     public void EnterLeavesNoListThatRollsToAReward()
     {

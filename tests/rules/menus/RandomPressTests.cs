@@ -24,6 +24,7 @@ public class RandomPressTests
         static () => WorldGame.Instance.PushPausePopupIngame(),
         static () => Pages.GoToPage("FinalRewardPage"),
         static () => UIRoot.Instance.OpenPopup("GameCompletedPopup"),
+        static () => Pages.PushPopup("CreditsPopup"),
         static () => UIRoot.Instance.OpenPopup("ConfirmPopup")!.Get<UIConfirmPopup>()!.Setup("?", Item.ItemID.Gold, 500, "", "", null),
         static () => AchievementsManager.Instance.UnlockAll(),
     ];

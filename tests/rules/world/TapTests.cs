@@ -74,6 +74,8 @@ public class TapTests : WorldTest
         popup.SetActive(false);
         Press(place);
         Expect.All((true, "tap"), (popup.IsActive, string.Join(' ', ear.Heard)));
+        // He reads it first.
+        Frames(40);
         Press(place);
         Assert.Equal(["tap", "knock"], ear.Heard);
     }

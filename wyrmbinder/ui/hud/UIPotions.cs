@@ -88,7 +88,7 @@ public sealed class UIPotions : Component
         }
         if (GameData.Potions > 0 || FreePot) Drink();
         // The button may just have turned from a potion into a purchase.
-        else if (!Store.Sells) return;
+        else if (!Store.Sells()) return;
         else if (GameData.Gems >= potCost) Drink();
         else if (!wantToDrinkFlag)
         {
@@ -121,7 +121,8 @@ public sealed class UIPotions : Component
         }
         var price = potCost;
         // A missing setting must not make potions free.
-        potCost = Math.Max(1, Math.Max(Setting.Whole("World_Potion_Cost"), Math.Min(potCost + 1, Setting.Whole("Max_Potion_Cost_In_Combat"))));
+        potCost = Math.Max(1, Math.Max(Setting.Whole("World_Potion_Cost"),
+            Math.Min(potCost + 1, Setting.Whole("Max_Potion_Cost_In_Combat"))));
         GameData.RemoveGems(price, updateGemsSpentCounter: true);
     }
 }

@@ -51,12 +51,13 @@ public sealed partial class UIManager
     void Go(Vector2 way)
     {
         var list = ListInReach();
-        var main = chosenAt == null ? FrontMainButton() : null;
+        var main = chosen == null ? FrontMainButton() : null;
         var next = (chosenAt ?? (main == null ? null : PlaceOf(main))) is { } from ? Next(from, way) : First(list);
         // In a list, and in one that has nothing to press, the next row is what one goes on to.
         var leavesList = !IsIn(next) && (next == null || IsIn(chosen) || (chosen == null && !IsIn(First(list))));
         if (way.Y != 0 && leavesList && list?.Turn(-(int)way.Y) == true) wayAfterScroll = chosen == null ? null : way;
-        else if ((next ?? main) is { } found && CanBeChosen(found)) Choose(found);
+        // What he pressed may have gone, and Enter would press another: then he goes on from that one.
+        else if ((next ?? (main == null ? null : Next(PlaceOf(main), way)) ?? main) is { } found && CanBeChosen(found)) Choose(found);
 
         bool IsIn(UIButton? button) => IsBelow(button, list?.Owner);
     }
@@ -91,7 +92,8 @@ public sealed partial class UIManager
             if (CanBeChosen(button) && (first == null || Rank(button).CompareTo(Rank(first)) > 0)) first = button;
         return first;
 
-        (bool, float, float) Rank(UIButton button) => (IsBelow(button, list?.Owner), MathF.Round(button.Owner.Position.Y, 1), -button.Owner.Position.X);
+        (bool, float, float) Rank(UIButton button) =>
+            (IsBelow(button, list?.Owner), MathF.Round(button.Owner.Position.Y, 1), -button.Owner.Position.X);
     }
 
     /// <summary>
@@ -131,7 +133,8 @@ public sealed partial class UIManager
     internal static Place PlaceOf(UIButton button)
     {
         var (area, place) = (button.Need<FlatCollider>(), button.Owner.ToWorld);
-        return new(button.Owner.PointToWorld(new(area.Centre, 0)).AsVector2(), Vector2.Abs(area.Size * new Vector2(place.M11, place.M22)) / 2);
+        return new(button.Owner.PointToWorld(new(area.Centre, 0)).AsVector2(),
+            Vector2.Abs(area.Size * new Vector2(place.M11, place.M22)) / 2);
     }
 
     static bool IsBelow(Component? part, SceneObject? above)

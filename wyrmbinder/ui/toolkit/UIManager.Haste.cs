@@ -10,6 +10,7 @@ public sealed partial class UIManager
     const double Haste = 0.5;
     /// <summary>Whoever has opened something with a press has not read its price before he presses there again.</summary>
     const double Reading = 0.7;
+    const double DoubleClick = 0.25;
 
     /// <summary>What a finger has done last, or the hand that presses Enter and Space.</summary>
     sealed class Hand
@@ -30,6 +31,13 @@ public sealed partial class UIManager
     /// <summary>What is pressed or let go just now was pressed before anybody can have read what it costs.</summary>
     internal bool IsHasty => heard is { IsHasty: true };
 
+    /// <summary>It was the second half of one, which many a hand does to every button.</summary>
+    internal bool IsDoubleClick => heard is { Rest: < DoubleClick };
+
+    /// <summary>This finger comes down where it has just pressed a button. That may be gone, but nothing behind it is meant.</summary>
+    internal bool IsStillPressing(in Touch touch) =>
+        fingers[touch.Finger] is { Button: not null } hand && IsAt(hand, touch.Position) && Time.Real - hand.PressedAt < Haste;
+
     /// <summary>Also while nobody listens, for that doesn't stop a hand that hammers.</summary>
     void FeelHands()
     {
@@ -41,12 +49,13 @@ public sealed partial class UIManager
 
     static void Feel(Hand hand, Vector2 place)
     {
-        var isHere = Vector2.Distance(place, hand.Place) < Screen.Height * 0.03f;
-        hand.Rest = isHere ? Time.Real - hand.PressedAt : double.PositiveInfinity;
+        hand.Rest = IsAt(hand, place) ? Time.Real - hand.PressedAt : double.PositiveInfinity;
         hand.IsHasty = hand.Rest < Haste;
         if (!hand.IsHasty) (hand.Button, hand.MeantAt) = (null, double.NegativeInfinity);
         (hand.Place, hand.PressedAt) = (place, Time.Real);
     }
+
+    static bool IsAt(Hand hand, Vector2 place) => Vector2.Distance(place, hand.Place) < Screen.Height * 0.03f;
 
     bool IsMeant(UIButton? button, Hand hand)
     {

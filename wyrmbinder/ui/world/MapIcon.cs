@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Wyrmbinder;
@@ -14,6 +15,14 @@ public sealed class MapIcon : Component
     public bool IsGoal;
 
     internal static IReadOnlyList<MapIcon> Shown => shown;
+
+    /// <summary>A task leads to this very place.</summary>
+    public static bool IsGoalAt(Vector3 place)
+    {
+        foreach (var icon in shown)
+            if (icon.IsGoal && Vector3.DistanceSquared(icon.Owner.Position, place) < 1) return true;
+        return false;
+    }
 
     protected override void WhenEnabled() => shown.Add(this);
     protected override void WhenDisabled() => shown.Remove(this);

@@ -22,15 +22,12 @@ public sealed class TouchKey : Component
     readonly List<Collider> near = [];
     readonly List<RayHit> hits = [];
 
-    // A finger would touch the popup or the map that lies over the world.
-    static bool IsWorldCovered =>
-        Attention.IsOn(Sight.Pause) || UIManager.Instance.FrontPopup != null || UIRoot.Instance.ThereAreActivePopups();
-
     protected override void EachFrame()
     {
         if (Controls.Touch.WentDown) Tap.ByKey = Find();
         else if (Tap.ByKey is { } held)
-            Tap.ByKey = held.Phase == TouchPhase.Ended ? null : held with { Phase = Controls.Touch.WentUp ? TouchPhase.Ended : TouchPhase.Stationary };
+            Tap.ByKey = held.Phase == TouchPhase.Ended
+                ? null : held with { Phase = Controls.Touch.WentUp ? TouchPhase.Ended : TouchPhase.Stationary };
     }
 
     protected override void WhenDisabled() => Tap.ByKey = null;
@@ -38,7 +35,7 @@ public sealed class TouchKey : Component
     /// <summary>What the key would touch now.</summary>
     internal Tap.Hold? Find()
     {
-        if (!WorldGame.CanInteractWithWorld || IsWorldCovered || Camera.Main is not { Owner: var eye }) return null;
+        if (!WorldGame.CanInteractWithWorld || WorldGame.IsCovered || Camera.Main is not { Owner: var eye }) return null;
         var player = WorldGame.Instance.PlayerTransform;
         Physics.Near(player.Position, Reach, Tap.Felt, near);
         var (found, least) = ((Tap.Hold?)null, float.MaxValue);

@@ -88,6 +88,46 @@ public class PickUpTests : ThingsTest
         Assert.DoesNotContain(Texts, static text => text.Text == "Too far away");
     }
 
+    [Theory]
+    [InlineData(12)]
+    [InlineData(1)]
+    public void NobodyTouchesTheWorldThroughAPrize(float reach)
+    {
+        Begin();
+        var log = GoTo("PineLog");
+        var mask = Layers.Mask(log.Layer);
+        log.Add(new InteractiveObject { InteractDistance = reach, Mask = mask, InteractionsCount = 1 });
+        Hub.RewardPopup!.PushRewardDatas(new() { rewardType = RewardTypes.Quest, dGoldWon = 5 });
+        Play.Until(static () => UIManager.Instance.FrontPopup != null);
+        Play.Wait(0.5f);
+        Tap(log);
+        Assert.Empty(Told);
+        Assert.DoesNotContain(Texts, static text => text.Text == "Too far away");
+    }
+
+    /// <summary>The second click of two that were meant for the button.</summary>
+    [Fact]
+    public void NorWhereAButtonHasJustBeen()
+    {
+        Begin();
+        var log = GoTo("PineLog");
+        var at = Camera.Main!.ToScreen(log.Position).AsVector2();
+        var button = new SceneObject("Button", UIManager.Instance.ScreenToWorld(new(at, 0)), layer: UIRoot.Instance.Owner.Layer)
+        {
+            new FlatCollider { Size = new(0.5f) }, new UIButton { inputLayer = 99 },
+        };
+        Scenes.Add(button);
+        Play.Frames(2);
+        Play.Touch(at);
+        button.Destroy();
+        Play.Wait(0.2f);
+        Tap(log);
+        Assert.True(log.IsActive);
+        Play.Wait(0.6f);
+        Tap(log);
+        Assert.False(log.IsActive);
+    }
+
     static List<TextView> Texts => Scenes.FindAll<TextView>();
 
     [Fact]

@@ -7,13 +7,18 @@ static class Store
 {
     public static bool Exists => UIManager.Instance.GetPopup("StorePopup") != null;
 
-    /// <summary>Nothing is sold to a hand that still hammers: it can't have read what it pays for.</summary>
-    public static bool Sells => !UIManager.Instance.IsHasty;
+    /// <summary>Nothing is sold to a hand that still hammers: it can't have read what it pays for. Who has meant it hears that.</summary>
+    public static bool Sells()
+    {
+        var pages = UIManager.Instance;
+        if (pages.IsHasty && !pages.IsDoubleClick) Refuse();
+        return !pages.IsHasty;
+    }
 
     /// <summary>Takes the price from him, or else leads him to where he can get it.</summary>
     public static bool TakesGold(int price)
     {
-        if (!Sells) return false;
+        if (!Sells()) return false;
         var has = GameData.Gold >= price;
         if (has) GameData.RemoveGold(Math.Max(0, price));
         else Open(UIStorePopup.StoreTypes.Coins, missing: price - GameData.Gold);
@@ -23,7 +28,7 @@ static class Store
     /// <inheritdoc cref="TakesGold"/>
     public static bool TakesGems(int price)
     {
-        if (!Sells) return false;
+        if (!Sells()) return false;
         var has = GameData.Gems >= price;
         if (has) GameData.RemoveGems(Math.Max(0, price), updateGemsSpentCounter: true);
         else Open(UIStorePopup.StoreTypes.Gems, missing: price - GameData.Gems);
@@ -52,7 +57,7 @@ static class Store
         if (UIRoot.Instance.fader is { IsClosing: true }) return;
         if (!Exists)
         {
-            GameAudioManager.Instance.PlaySound("Interface/refused", playInPause: true);
+            Refuse();
             return;
         }
         UIManager.Instance.PushPopup("StorePopup");
@@ -60,4 +65,6 @@ static class Store
         store.SetStoreType(side);
         store.ShowMissing(missing);
     }
+
+    static void Refuse() => GameAudioManager.Instance.PlaySound("Interface/refused", playInPause: true);
 }

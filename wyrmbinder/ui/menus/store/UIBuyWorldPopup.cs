@@ -39,7 +39,7 @@ public sealed class UIBuyWorldPopup : Component
 
     public void Signal_OnBuyButtonRelease(UIButton button)
     {
-        if (!Store.Sells) return;
+        if (!Store.Sells()) return;
         GameAudioManager.Instance.PlaySound("Interface/click");
         if (GameData.Gems < worldData.price)
         {

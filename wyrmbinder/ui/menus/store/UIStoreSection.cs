@@ -17,7 +17,8 @@ public sealed class UIStoreSection : Component
         new("purchase_helper_more_coins", static () => GameData.HasCoinsDoubler, GameData.ActivateCoinsDoubler, "Coins_Doubler_Perc"),
         new("purchase_helper_coins_protection", static () => GameData.HasCoinsProtection, GameData.ActivateCoinsProtection),
         new("purchase_helper_cartographer", static () => GameData.HasCartographer, GameData.ActivateCartographer),
-        new("purchase_helper_master_collector", static () => GameData.HasCollector, GameData.ActivateCollector, "Master_Collector_Perc_Shown"),
+        new("purchase_helper_master_collector", static () => GameData.HasCollector,
+            GameData.ActivateCollector, "Master_Collector_Perc_Shown"),
     ];
 
     public UIStorePopup storePopup = null!;
@@ -44,7 +45,7 @@ public sealed class UIStoreSection : Component
     public void Signal_SectionButtonRelease(UIButton button)
     {
         var id = Array.FindIndex(SectionButtons, offer => offer?.btBuy == button);
-        if (id < 0 || storePopup.IsClosing || !Store.Sells) return;
+        if (id < 0 || storePopup.IsClosing || !Store.Sells()) return;
         if (id == VideoOffer) ShowVideo();
         else if (currentSectionType == StoreTypes.Coins) AddCoinsById(id);
         else AddHelperById(id);
