@@ -70,7 +70,8 @@ sealed partial class Duelist
         else if (beast.IsStunned) Swipe();
     }
 
-    // A blow that hits him takes the charge, and he begins anew. Who looks lets go when a sign asks for him, and waits while a guard is up.
+    // A blow that hits him takes the charge, and he begins anew. Who looks doesn't draw back under a sign, lets go when one asks for him, and
+    // waits while a guard is up.
     void Charge()
     {
         var isCharging = isDrawingBack && hero.Get<PlayerFightLogic>()!.IsHoldingAttack;
@@ -78,7 +79,8 @@ sealed partial class Duelist
         hasBegunCharge = isCharging && (hasBegunCharge || hero.PowerChargeLevel == 0);
         if (skill.Learns > 0 && beast.IsBlocking && isCharging == isDrawingBack) return;
         var isReady = hasBegunCharge && hero.PowerChargeLevel >= skill.AlwaysChargesTo;
-        if (isCharging ? !isReady && !(skill.Heeds > 0 && eyes.SeesASign) : now < nextSwipe || (holdsBack && !isDrawingBack)) return;
+        var isAsked = skill.Heeds > 0 && eyes.SeesASign;
+        if (isCharging ? !isReady && !isAsked : now < nextSwipe || ((holdsBack || isAsked) && !isDrawingBack)) return;
         if (!isDrawingBack) nextSwipe = now + 1;
         hands.DrawBack(isDrawingBack = !isDrawingBack);
     }

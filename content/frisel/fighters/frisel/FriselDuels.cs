@@ -7,8 +7,8 @@ namespace Content.Frisel;
 /// <summary>Frisel's three meetings with the hero. Each time he has slept less.</summary>
 public static class FriselDuels
 {
-    /// <summary>He waits behind his arms for a blow, and pays that back at once.</summary>
-    static readonly Guard lure = FriselBeast.Fighter.Manner.Guard with { Lasts = (1, 1.3f) };
+    /// <summary>He waits behind his arms for a blow, and pays that back at once, with one arm or the other.</summary>
+    static readonly Guard lure = FriselBeast.Fighter.Manner.Guard with { Lasts = (1.4f, 1.8f) }, otherLure = lure.Each[1];
 
     /// <summary>Dazed from his fall, he is slow. But he has the last word.</summary>
     public static readonly Duel First = new(FriselBeast.Fighter with
@@ -36,14 +36,15 @@ public static class FriselDuels
 
     public static readonly Duel Second = new(FriselBeast.Fighter)
     {
-        Damage = (14.6f, 22.5f), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
+        Damage = (16.4f, 25.2f), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
         Begins = FriselEntrance.OutOfTheSnow, Adds = Snowballs.Join, AlsoKnows = SnowballMoves.All,
         Rounds =
         [
             new()
             {
-                Health = 940, Poise = 70, Ends = FriselScenes.StompsOff,
-                Sequences = [[Hook], [Hook.Mirrored], [Hammer], [Smash], [Ram], [lure]],
+                Health = 940, Poise = 70, Pause = (1, 1.5f), BlocksOneIn = 6, Ends = FriselScenes.StompsOff,
+                // Whom a heavy blow has thrown down must not get up to a full charge.
+                Sequences = [[Hook], [Hook.Mirrored], [Smash], [Hammer, Hook.Mirrored], [Ram, Smash.Mirrored]],
             },
         ],
     };
@@ -56,18 +57,19 @@ public static class FriselDuels
         [
             new()
             {
-                Health = 230, Poise = 55, Pause = (1.7f, 2.7f), Ends = Scripts.Rages,
-                Sequences = [[Hook], [Hammer], [Smash]],
+                // He begins with a blow: after a guard there would be time for a full charge, and one of those ends a round.
+                Health = 230, Poise = 55, Pause = (0.6f, 0.9f), GuardsOneIn = 0, KeepsOrder = true, Ends = Scripts.Rages,
+                Sequences = [[Hammer, Hook], [lure, Smash], [otherLure, Hook.Mirrored]],
             },
             new()
             {
-                Health = 230, Poise = 55, Pause = (1.5f, 2.4f), Ends = Scripts.Rages,
-                Sequences = [[Ram], [Hook.Mirrored.AndAtOnce, SecondHook], [lure]],
+                Health = 230, Poise = 55, Pause = (1.1f, 1.6f), GuardsFor = (1.3f, 1.7f), KeepsOrder = true, Ends = Scripts.Rages,
+                Sequences = [[Ram, Smash.Mirrored], [Hook.Mirrored.AndAtOnce, SecondHook]],
             },
             new()
             {
-                Health = 230, Poise = 55, Pause = (1.2f, 2.1f), Breath = (0.4f, 0.8f), Ends = FriselScenes.FallsAsleep,
-                Sequences = [[Hook.AndAtOnce, SecondHook.Mirrored], [Ram], [Hammer, Smash.Mirrored], [lure]],
+                Health = 230, Poise = 55, Pause = (1.1f, 1.6f), GuardsFor = (1.3f, 1.7f), Breath = (0.4f, 0.8f), Ends = FriselScenes.FallsAsleep,
+                Sequences = [[Hook.AndAtOnce, SecondHook.Mirrored], [Ram, Hook], [Hammer, Smash.Mirrored]],
             },
         ],
     };
@@ -76,6 +78,6 @@ public static class FriselDuels
     public static readonly Duel Rested = Second.AtHisOwnPace() with
     {
         Fighter = FriselBeast.WithoutRing, Damage = (15.2f, 22.6f),
-        Rounds = [Second.Rounds[0] with { Health = 615, Pause = (1.7f, 2.7f), Ends = FriselScenes.FallsAsleep }],
+        Rounds = [Second.Rounds[0] with { Health = 615, BlocksOneIn = 3, Ends = FriselScenes.FallsAsleep }],
     };
 }

@@ -64,7 +64,10 @@ public static class Marauder
     public static readonly Duel FreshlySharpened = Duel with { Rounds = [Duel.Rounds[0] with { Sequences = [[Leap], [Leap], [Swing], [Leap]], WhenHard = [] }] };
 
     /// <summary>With a small friend, who throws until he loses his patience.</summary>
-    public static readonly Duel WithAFriend = Duel with { Damage = (13.8f, 23), Band = (1, 1), Adds = Throwers.JoinAndPounce };
+    public static readonly Duel WithAFriend = Duel with
+    {
+        Damage = (13.8f, 23), Band = (1, 1), Adds = Throwers.JoinAndPounce, Rounds = [Duel.Rounds[0] with { Pause = (1.6f, 2.3f) }],
+    };
 
     public static readonly Duel WithTwoFriends = WithAFriend with { Band = (2, 2) };
 }

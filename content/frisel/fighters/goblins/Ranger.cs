@@ -62,7 +62,7 @@ public static class Ranger
     public static readonly Duel Duel = new(Fighter)
     {
         Damage = (12.2f, 18.4f), Poison = (40, Takes: 2), Pays = (28, 20, 0), Music = SnowMusic.Battle, Band = (1, 2), Adds = Throwers.Join,
-        Rounds = [new() { Health = 660, Poise = 65, Pause = (1.3f, 2), Sequences = [[dart], [dart.Mirrored], [dart, dart.Mirrored], [bothDaggers]] }],
+        Rounds = [new() { Health = 660, Poise = 65, Pause = (1.9f, 2.6f), Sequences = [[dart], [dart.Mirrored], [dart, dart.Mirrored], [bothDaggers]] }],
     };
 
     /// <summary>Forgotten at his post, with one friend and cold fingers.</summary>

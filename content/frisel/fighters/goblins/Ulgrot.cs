@@ -27,7 +27,7 @@ public static class Ulgrot
 
     static readonly Blow bump = new(Answer.Shield)
     {
-        With = [new("spine", "spine") { Shape = (new(0, 0, 0.2f), 0.17f) }], IsHeavy = true, Dents = 3, Opening = 0.45f,
+        With = [new("spine", "spine") { Shape = (new(0, 0, 0.2f), 0.17f) }], IsHeavy = true, Dents = 8, Opening = 0.45f,
         WindUp = [(0, Guarding(1)), (0.3f, BellyOut(-0.15f, 0), Out), (0.5f, BellyOut(-0.22f, 0))],
         Strike =
         [
@@ -64,13 +64,24 @@ public static class Ulgrot
             new()
             {
                 Health = 660, Poise = 65, Pause = (1.4f, 2.2f), Breath = (0.7f, 1.2f),
-                Sequences = [[Chop], [Swing, Backhand], [Leap], [cowers]],
+                Sequences = [[Chop], [Swing, Backhand], [cowers, Chop], [Leap, Backhand]],
             },
         ],
     };
 
     /// <summary>For a daily task: he hits harder, and has had enough sooner.</summary>
-    public static readonly Duel Again = Duel.AtHisOwnPace() with { Damage = (9.8f, 15.6f), Rounds = [Duel.Rounds[0] with { Health = 575 }] };
+    public static readonly Duel Again = Duel.AtHisOwnPace() with
+    {
+        Damage = (10.6f, 13.5f),
+        Rounds =
+        [
+            Duel.Rounds[0] with
+            {
+                Health = 575, Pause = (1, 1.5f),
+                Sequences = [[Chop, Backhand], [Swing, Backhand], [cowers, Chop, Swing], [Leap, Backhand]],
+            },
+        ],
+    };
 
     /// <summary>He carries his belly before him, and it arrives first.</summary>
     static Posture Wobbling(float part)

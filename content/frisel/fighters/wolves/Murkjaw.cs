@@ -40,7 +40,7 @@ public static class Murkjaw
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (7.4f, 15), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
+        Damage = (8.4f, 17), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
         Adds = LastStand.Join, AlsoKnows = LastStandMoves.All,
         Rounds =
         [

@@ -23,7 +23,7 @@ public static class Vilemaw
 
     public static readonly Duel Duel = Murkjaw.Duel.AtHisOwnPace() with
     {
-        Fighter = Fighter, Damage = (7.1f, 14.4f), Poison = (40, Takes: 2),
+        Fighter = Fighter, Damage = (7.4f, 15), Poison = (40, Takes: 2),
         Rounds =
         [
             Murkjaw.Duel.Rounds[0] with
