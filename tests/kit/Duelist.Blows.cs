@@ -78,7 +78,8 @@ sealed partial class Duelist
         hasBegunCharge = isCharging && (hasBegunCharge || hero.PowerChargeLevel == 0);
         if (skill.Learns > 0 && beast.IsBlocking && isCharging == isDrawingBack) return;
         var isReady = hasBegunCharge && hero.PowerChargeLevel >= skill.AlwaysChargesTo;
-        if (isCharging ? !isReady && !(skill.Heeds > 0 && eyes.SeesASign) : now < nextSwipe || (holdsBack && !isDrawingBack)) return;
+        var waits = !isDrawingBack && (holdsBack || (skill.Heeds > 0 && eyes.SomethingFlies));
+        if (isCharging ? !isReady && !(skill.Heeds > 0 && eyes.SeesASign) : now < nextSwipe || waits) return;
         if (!isDrawingBack) nextSwipe = now + 1;
         hands.DrawBack(isDrawingBack = !isDrawingBack);
     }
