@@ -80,7 +80,8 @@ sealed partial class Duelist
         if (skill.Learns > 0 && beast.IsBlocking && isCharging == isDrawingBack) return;
         var isReady = hasBegunCharge && hero.PowerChargeLevel >= skill.AlwaysChargesTo;
         var isAsked = skill.Heeds > 0 && eyes.SeesASign;
-        if (isCharging ? !isReady && !isAsked : now < nextSwipe || ((holdsBack || isAsked) && !isDrawingBack)) return;
+        var waits = !isDrawingBack && (holdsBack || isAsked || (skill.Heeds > 0 && eyes.SomethingFlies));
+        if (isCharging ? !isReady && !isAsked : now < nextSwipe || waits) return;
         if (!isDrawingBack) nextSwipe = now + 1;
         hands.DrawBack(isDrawingBack = !isDrawingBack);
     }

@@ -13,6 +13,8 @@ sealed class Eyes
 
     /// <summary>A limb is lit: something is coming.</summary>
     public bool SomethingGlows { get; private set; }
+    /// <summary>It has left the hand that threw it, and the sign is still to come.</summary>
+    public bool SomethingFlies { get; private set; }
     /// <summary>The signs that have come up, with their sounds, since he looked last.</summary>
     public IReadOnlyList<WarningSign> NewSigns => appeared;
     public bool SeesASign => shown.Count > 0;
@@ -21,11 +23,12 @@ sealed class Eyes
     public void Look()
     {
         appeared.Clear();
-        SomethingGlows = false;
+        SomethingGlows = SomethingFlies = false;
         foreach (var one in warnings)
         {
             var isHere = one.IsAlive() && one.IsOn;
             SomethingGlows |= isHere && one.Glows;
+            SomethingFlies |= isHere && one is { Glows: false, ComesIn: > 0 };
             if (!isHere || !one.Sign.IsShown) shown.Remove(one.Sign);
             else if (shown.Add(one.Sign)) appeared.Add(one.Sign);
         }

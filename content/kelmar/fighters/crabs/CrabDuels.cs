@@ -26,7 +26,7 @@ public static class CrabDuels
     };
 
     /// <summary>Here nobody needs to hide. He mows, there and back.</summary>
-    public static readonly Duel Pools = Crab.WithFriends.Hurts(13, 21).Takes(health: 690).Does([Scythe.AndAtOnce, AndBack], [Hammer], [Backhand.AndAtOnce, AndForth]);
+    public static readonly Duel Pools = Crab.WithFriends.Hurts(12, 19.5f).Takes(health: 690).Does([Scythe.AndAtOnce, AndBack], [Hammer], [Backhand.AndAtOnce, AndForth]);
 
     public static readonly Duel HighTide = Crab.WithFriends.Hurts(6.5f, 11.2f).Comes(ComesTooNear)
         .Does([ComesUpRight], [Scythe.AndAtOnce, AndBack], [Hammer, ComesUpLeft], [Hammer]);

@@ -34,22 +34,27 @@ public static class TitanCrab
         Damage = (19.8f, 29.7f), Pays = (90, 90, 1), Music = SeaMusic.GreatBattle, Begins = TitanScenes.Wakes,
         Rounds =
         [
-            new()
+            new Round
             {
-                Health = 300, Poise = 55, Pause = (1.2f, 1.8f), Ends = Scripts.Rages,
+                Health = 300, Poise = 55, Ends = Scripts.Rages,
                 Sequences = [[Slam], [Reap], [Fell, Reap.Mirrored]],
-            },
-            new()
+            }.IsInAHurry(),
+            new Round
             {
-                Health = 340, Poise = 55, Pause = (1, 1.6f), Ends = TitanScenes.GoesUnder,
+                Health = 340, Poise = 55, Ends = TitanScenes.GoesUnder,
                 Sequences = [[Slam.AndAtOnce, SecondSlam.Mirrored], [LateSlam.Mirrored, Reap], [Fell, Reap.Mirrored]],
-            },
+            }.TakesHisTime(),
         ],
     };
 
-    /// <summary>For a daily task. By then he has found himself another boat.</summary>
+    /// <summary>For a daily task. By then he has found himself another boat, and is in no hurry.</summary>
     public static readonly Duel Again = Duel with
     {
-        Damage = (13.8f, 21.8f), Rounds = [.. Duel.Rounds.Select(static round => round with { Health = 1.1f * round.Health, Poise = 40 })],
+        Damage = (12.7f, 20),
+        Rounds =
+        [
+            (Duel.Rounds[0] with { Health = 274, Poise = 40 }).TakesHisTime(),
+            Duel.Rounds[1] with { Health = 419, Poise = 40, Pause = (0.3f, 0.5f), GuardsFor = (1.5f, 1.8f) },
+        ],
     };
 }

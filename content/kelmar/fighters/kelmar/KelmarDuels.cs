@@ -9,21 +9,18 @@ public static class KelmarDuels
     /// <summary>He waits behind his frill for a blow, and pays that back at once.</summary>
     static readonly Guard lure = Counters with { Lasts = (1, 1.3f) };
 
-    /// <summary>He leaves nobody the time to strike at him without a look at what comes.</summary>
-    static readonly Between hardlyAny = (0.15f, 0.3f);
-
     /// <summary>He only comes to see who is splashing. From the shallows, until it gets deep.</summary>
     public static readonly Duel First = new(KelmarBeast.Fighter)
     {
-        Damage = (20, 29), Pays = (40, 50, 0), Music = SeaMusic.GreatBattle, IsMoored = true,
+        Damage = (19, 27.5f), Pays = (40, 50, 0), Music = SeaMusic.GreatBattle, IsMoored = true,
         Begins = KelmarScenes.ComesUp, Adds = Chase.Join, AlsoKnows = InTheWater,
         Rounds =
         [
-            new()
+            new Round
             {
-                Health = 1600, Poise = 20, Pause = hardlyAny, Ends = KelmarScenes.LosesInterest,
+                Health = 1600, Poise = 20, Ends = KelmarScenes.LosesInterest,
                 Sequences = [[Snap], [Plunge], [Lash], [Snap.Mirrored]], KeepsOrder = true,
-            },
+            }.TakesHisTime(),
         ],
     };
 
@@ -56,33 +53,33 @@ public static class KelmarDuels
         },
         Rounds =
         [
-            new()
+            new Round
             {
-                Health = 360, Poise = 70, Pause = hardlyAny, Ends = KelmarScenes.SwimsRound,
+                Health = 360, Poise = 70, Ends = KelmarScenes.SwimsRound,
                 Sequences = [[Snap], [Snap.Mirrored], [Plunge], [Lash]],
-            },
-            new()
+            }.TakesHisTime(),
+            new Round
             {
-                Health = 360, Poise = 70, Pause = hardlyAny, Ends = KelmarScenes.SwimsRound,
+                Health = 360, Poise = 70, Ends = KelmarScenes.SwimsRound,
                 Sequences = [[Snap.AndAtOnce, SecondSnap.Mirrored], [Plunge], [Lash.Mirrored]],
-            },
-            new()
+            }.TakesHisTime(),
+            new Round
             {
-                Health = 360, Poise = 70, Pause = hardlyAny, Breath = (0.4f, 0.8f), Ends = KelmarScenes.FallsAsleep,
+                Health = 360, Poise = 70, Ends = KelmarScenes.FallsAsleep,
                 Sequences =
                 [
                     [Snap.AndAtOnce, SecondSnap.Mirrored],
                     [Snap.Mirrored.AndAtOnce, SecondSnap, Plunge],
                     [Lash, Lash.Mirrored],
                 ],
-            },
+            }.TakesHisTime(),
         ],
     };
 
     /// <summary>For the days after the story: rested, and no better for it. Then he goes back to sleep.</summary>
     public static readonly Duel Again = Last with
     {
-        Fighter = KelmarBeast.WithoutRing, Damage = (13, 20.5f), Pays = (90, 100, 1), Begins = KelmarScenes.ComesUp,
+        Fighter = KelmarBeast.WithoutRing, Damage = (12.6f, 19.8f), Pays = (90, 100, 1), Begins = KelmarScenes.ComesUp,
         Adds = static (field, battle) =>
         {
             Aboard.Launch(field, battle, Hulls.Reefgrins);
@@ -92,11 +89,11 @@ public static class KelmarDuels
         },
         Rounds =
         [
-            new()
+            new Round
             {
-                Health = 700, Poise = 40, Pause = hardlyAny, Breath = (0.5f, 0.9f), Ends = KelmarScenes.FallsAsleep,
+                Health = 700, Poise = 40, Ends = KelmarScenes.FallsAsleep,
                 Sequences = [[Snap], [Snap.Mirrored], [Plunge], [Lash]],
-            },
+            }.TakesHisTime(),
         ],
     };
 }

@@ -28,7 +28,7 @@ public static class Corsair
         [
             new()
             {
-                Health = 780, Pause = (1.2f, 1.8f), Breath = (0.4f, 0.7f),
+                Health = 780, Pause = (1.2f, 1.8f), Breath = (1, 1.3f),
                 Sequences = [[Lob, Thrust], [Rake], [Lob, Rake.Mirrored], [Thrust.Mirrored], [Lob, Thrust.Mirrored], [Rake.AndAtOnce, RakeBack]],
             },
         ],

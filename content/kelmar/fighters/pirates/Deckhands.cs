@@ -58,8 +58,11 @@ public static class Deckhands
         battle.minionLeftPos = field.Place(Spot("minionLeftPos", new(-3.4f, 0, 0.6f)));
         battle.minionRightPos = field.Place(Spot("minionRightPos", new(1.4f, 0, 4.9f)));
         // Two bombs at once would hurry their chief, and ask for two answers.
-        Sidekick.Join(battle, MinionPool.MinionType.TypeA).attackSequence =
+        var turns = Sidekick.Join(battle, MinionPool.MinionType.TypeA);
+        turns.attackSequence =
             new(MinionAttackTypes.SingleCompanion, MinionAttackTypes.SingleCompanion, MinionAttackTypes.SingleCompanionFree);
+        // Between two of them there is time for their chief, and for a heavy blow.
+        (turns.minInterventionTime, turns.maxInterventionTime) = (6, 9);
         foreach (var deckhand in (SceneObject[])[battle.minionLeft!, battle.minionRight!]) deckhand.Add(new SceneObject("Release", at: new(0.2f, 1.6f, 0.3f)));
         battle.Owner.Add(new KillQteCameraPirates());
     }

@@ -30,7 +30,7 @@ public static class FishPirate
         [
             new()
             {
-                Health = 660, Poise = 90, Pause = (1.3f, 2),
+                Health = 660, Poise = 90, Pause = (1.3f, 2), Breath = (1, 1.3f),
                 Sequences = [[Slash], [Cleave], [Backslash], [Parry], [Slash.AndAtOnce, AndBack], [Kick]],
             },
         ],

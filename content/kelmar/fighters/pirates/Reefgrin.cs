@@ -28,26 +28,26 @@ public static class Reefgrin
     /// <summary>He has everything that pirates have, and a crew.</summary>
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (9.2f, 13.3f), Pays = (70, 70, 1), Music = SeaMusic.PiratesBattle, Band = (2, 2), Begins = ReefgrinScenes.Comes, Adds = Deckhands.Join,
+        Damage = (9.3f, 13.5f), Pays = (70, 70, 1), Music = SeaMusic.PiratesBattle, Band = (2, 2), Begins = ReefgrinScenes.Comes, Adds = Deckhands.Join,
         Rounds =
         [
-            new()
+            new Round
             {
-                Health = 420, Poise = 80, Pause = (0.8f, 1.3f), Breath = (0.7f, 1.2f), Ends = Scripts.Rages,
+                Health = 420, Poise = 80, Ends = Scripts.Rages,
                 Sequences = [[Slash], [Lure], [Slash.Mirrored], [Kick]],
-            },
+            }.IsInAHurry(),
             // Now he means it.
-            new()
+            new Round
             {
-                Health = 440, Poise = 80, Pause = (0.7f, 1.1f), Breath = (0.5f, 0.9f), Ends = ReefgrinScenes.SitsDown,
+                Health = 440, Poise = 80, Ends = ReefgrinScenes.SitsDown,
                 Sequences = [[Gulp], [Lure], [Slash.AndAtOnce, AndBack], [Cleave]],
-            },
+            }.IsInAHurry(),
         ],
     };
 
     /// <summary>For a daily task, which finds him at his worst, but not for as long.</summary>
     public static readonly Duel Again = Duel.AtHisOwnPace() with
     {
-        Damage = (10, 15), Rounds = [.. Duel.Rounds.Select(static round => round with { Health = round.Health * 0.77f })],
+        Damage = (9.8f, 14.7f), Rounds = [.. Duel.Rounds.Select(static round => round with { Health = round.Health * 0.81f })],
     };
 }
