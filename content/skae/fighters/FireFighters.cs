@@ -23,9 +23,9 @@ public static class FireFighters
         new("LastHounds", HoundDuels.ByTheFire, hard, Gear: 10),
         new("LastHunter", HunterDuels.Last, hard, Gear: 10),
         new("Skae", SkaeDuels.Last, nightmare, Gear: 11),
-        new("DailyHound", HellHound.Duel, hell, Gear: 12),
+        new("DailyHound", HellHound.Again, hell, Gear: 12),
         new("DailySpecter", Specter.Again, hell, Gear: 12),
-        new("DailyHunter", EternalHunter.Duel, hell, Gear: 12),
+        new("DailyHunter", EternalHunter.Again, hell, Gear: 12),
         new("DailyKing", EternalKing.Again, hell, Gear: 12),
         new("FlameBird", SkaeDuels.Daily, hell, Gear: 12),
     ];

@@ -33,18 +33,18 @@ public sealed partial class TheDays(SceneObject nest, SceneObject bed) : Chapter
             Beat("A captain has come to the ridge to relieve the sentry. He wants to be saluted first.", HunterDuels.Captain.Roaming("daily captain", Ridge.Duel, hell)),
             Talk(Jory.Says("I saluted. It seemed polite.")));
         Feat("Daily_Pups", "They grow so fast",
-            Beat("The pups from the portal have grown up since yesterday. They are at the pits, and still hungry.", HellHound.WithAFriend.Roaming("daily pups", LavaPits.Ring, hell)),
+            Beat("The pups from the portal have grown up since yesterday. They are at the pits, and still hungry.", HellHound.GrownUp.Roaming("daily pups", LavaPits.Ring, hell)),
             Talk(Jory.Says("One of them gave me its paw. I gave it back.", Happy)));
 
         Nuisance("Daily_HellHounds", "Walkies",
             Beat("A hell hound has pulled its chain out of the rock, chain and rock included. It is in the lava fields.",
-                HellHound.Duel.Daily("daily hound", LavaFields.Den)),
+                HellHound.Again.Daily("daily hound", LavaFields.Den)),
             Talk(Jory.Says("He has put the rock down at my feet. I think I'm meant to throw it.", Worried)));
         Nuisance("Daily_EternalHunter", "Out of season",
-            Beat("A hunter has opened the season on everybody, on the old battlefield.", EternalHunter.Duel.Daily("daily hunter", OldBattlefield.Hunt)),
+            Beat("A hunter has opened the season on everybody, on the old battlefield.", EternalHunter.Again.Daily("daily hunter", OldBattlefield.Hunt)),
             Talk(Ysolde.Says("I've told him the season is over. He asked who won.")));
         Nuisance("Daily_Sentry", "Still nobody has relieved him",
-            Beat("The sentry on the ridge has started again from the beginning.", EternalKnight.Duel.Daily("daily sentry", Ridge.Watch)),
+            Beat("The sentry on the ridge has started again from the beginning.", EternalKnight.Again.Daily("daily sentry", Ridge.Watch)),
             Talk(Jory.Says("I said I'd relieve him. He didn't look relieved.", Worried)));
         Nuisance("Daily_Singed", "Singed: eleven",
             Do("Ysolde keeps count. Step aside from four blows, and she'll count those instead.", 4, GenericTaskTypes.Evades),

@@ -40,14 +40,20 @@ public static class HellHound
         ],
     };
 
-    /// <summary>With one of the young at his side.</summary>
+    /// <summary>For a daily task, which doubles what he does to the hero.</summary>
+    public static readonly Duel Again = Duel with { Damage = (8, 12) };
+
+    /// <summary>With one of the young at his side, who is also to be answered: so he takes more time himself.</summary>
     public static readonly Duel WithAFriend = Duel with
     {
         Band = (1, 1),
         Adds = YoungHounds.Join,
         Damage = (11, 16.4f),
-        Rounds = [Duel.Rounds[0] with { Health = 840 }],
+        Rounds = [Duel.Rounds[0] with { Health = 840, GuardsOneIn = 1, Pause = (1.5f, 1.9f), Breath = (1.3f, 1.7f) }],
     };
+
+    /// <summary>The young one has grown, and both are at their worst.</summary>
+    public static readonly Duel GrownUp = WithAFriend with { Damage = (7.2f, 10.8f) };
 
     public static readonly Duel InAPack = WithAFriend with { Band = (2, 2) };
 }

@@ -39,7 +39,7 @@ public static class Specter
 
     static readonly Vanish vanish = new();
     static readonly Blow slam = Slam with { Bursts = 2.6f };
-    static readonly Guard guard = HoundWays.OfSmoke.Guard with { Counter = SuddenSlam };
+    static readonly Guard guard = HoundWays.OfSmoke.Guard with { Counter = SuddenSlam, OtherCounter = Snap };
 
     public static readonly Fighter Fighter = new(Character.ID.HellHoundBoss)
     {
@@ -51,6 +51,9 @@ public static class Specter
         Wears = static body => Coals.Light(body, Flame.Cold),
     };
 
+    /// <summary>Room for a short heavy blow. It has its guard up again when a long one comes that was begun without looking.</summary>
+    static readonly Between pause = (1.25f, 1.45f), guardsFor = (2, 2.1f), breath = (0.2f, 0.4f);
+
     public static readonly Duel Duel = new(Fighter)
     {
         Damage = (8.6f, 16.2f), Pays = (90, 100, 1), Music = HoundsMusic.Battle, Begins = SpecterScenes.IsSuddenlyThere,
@@ -59,12 +62,12 @@ public static class Specter
         [
             new()
             {
-                Health = 380, Poise = 55, Pause = (1.2f, 2), Ends = Scripts.Rages,
+                Health = 360, Poise = 55, Pause = pause, GuardsFor = guardsFor, Breath = breath, Ends = Scripts.Rages,
                 Sequences = [[vanish], [Sweep.AndAtOnce, SecondSweep.Mirrored.AndAtOnce, SecondSweep], [vanish], [slam]],
             },
             new()
             {
-                Health = 450, Poise = 55, Pause = (1.2f, 2), Ends = SpecterScenes.GoesOut,
+                Health = 425, Poise = 55, Pause = pause, GuardsFor = guardsFor, Breath = breath, Ends = SpecterScenes.GoesOut,
                 Sequences = [[vanish, vanish], [Sweep.Mirrored.AndAtOnce, SecondSweep.AndAtOnce, SuddenSlam], [slam]],
             },
         ],
@@ -73,6 +76,7 @@ public static class Specter
     /// <summary>For a daily task: it bites harder, and has had enough sooner.</summary>
     public static readonly Duel Again = Duel with
     {
-        Damage = (8.4f, 15.3f), Rounds = [.. Duel.Rounds.Select(static round => round with { Health = round.Health * 0.69f })],
+        Damage = (8.4f, 15.3f),
+        Rounds = [.. Duel.Rounds.Select(static round => round with { Health = round.Health * 0.69f, Pause = (1.4f, 1.6f) })],
     };
 }

@@ -59,6 +59,9 @@ public static class EternalHunter
         ],
     };
 
+    /// <summary>For a daily task, which doubles what he does to the hero.</summary>
+    public static readonly Duel Again = Duel with { Damage = (8.9f, 13.6f) };
+
     static void Hood(Sculptor s)
     {
         s.Detail(0.015f, () =>

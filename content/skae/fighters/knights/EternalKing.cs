@@ -35,12 +35,12 @@ public static class EternalKing
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (13, 21), Pays = (90, 90, 1), Music = FireMusic.GreatBattle, Begins = IsWoken,
+        Damage = (12.6f, 20.4f), Pays = (90, 90, 1), Music = FireMusic.GreatBattle, Begins = IsWoken,
         Rounds =
         [
             new()
             {
-                Health = 890, Poise = 70, Pause = (1.2f, 1.9f), Breath = (0.5f, 0.9f), Ends = LiesDownAgain,
+                Health = 890, Poise = 90, Pause = (0.8f, 1), GuardsFor = (1.8f, 2), Breath = (0.2f, 0.4f), Ends = LiesDownAgain,
                 Sequences = [[Mow], [Snuff], [Reap.AndAtOnce, AndBack], [Fell]],
                 WhenHard = [[Reap.AndAtOnce, AndBack.AndAtOnce, AndAgain]],
             },

@@ -57,6 +57,9 @@ public static class EternalKnight
         ],
     };
 
+    /// <summary>For a daily task, which doubles what he does to the hero.</summary>
+    public static readonly Duel Again = Duel with { Damage = (12.6f, 14.7f), Rounds = [Duel.Rounds[0] with { Health = 1100 }] };
+
     /// <summary>With one of those who used to march behind him.</summary>
     public static readonly Duel WithAFriend = Duel with
     {

@@ -1,3 +1,4 @@
+using Engine;
 using static Content.Skae.FireMoves;
 using static Content.Skae.SkaeBlows;
 
@@ -6,8 +7,8 @@ namespace Content.Skae;
 /// <summary>Skae's three meetings with the hero, and the days after them.</summary>
 public static class SkaeDuels
 {
-    /// <summary>She waits behind her wings for a blow, and pays that back at once.</summary>
-    static readonly Guard lure = SkaeMoves.Manner.Guard with { Lasts = (1, 1.3f), Counter = Retort };
+    /// <summary>Room for a short heavy blow. She is behind her wings again when a long one comes that was begun without looking.</summary>
+    static readonly Between pause = (1.4f, 1.7f), guardsFor = (1.8f, 2), breath = (0.2f, 0.4f);
 
     /// <summary>She only wants to know what it is that shines there.</summary>
     public static readonly Duel First = new(SkaeBeast.Fighter)
@@ -18,8 +19,8 @@ public static class SkaeDuels
         [
             new()
             {
-                Health = 850, Poise = 35, Pause = (1.4f, 2.1f), Ends = SkaeScenes.CarriesHimOff,
-                Sequences = [[WingSweep], [WingSweep.Mirrored], [Rake], [FromTheWing], [Dive], [FromTheWing.Mirrored], [lure]],
+                Health = 850, Poise = 35, Pause = pause, GuardsFor = guardsFor, Breath = breath, Ends = SkaeScenes.CarriesHimOff,
+                Sequences = [[WingSweep], [WingSweep.Mirrored], [Rake], [FromTheWing], [Dive], [FromTheWing.Mirrored]],
             },
         ],
     };
@@ -35,11 +36,11 @@ public static class SkaeDuels
         [
             new()
             {
-                Health = 1090, Poise = 70, Ends = SkaeScenes.TheRingCracks,
+                Health = 1090, Poise = 70, Pause = pause, GuardsFor = guardsFor, Breath = breath, Ends = SkaeScenes.TheRingCracks,
                 Sequences =
                 [
                     [WingSweep.AndAtOnce, SecondSweep.Mirrored], [Rake.Mirrored], [FromTheWing.AndAtOnce, AndAnother.Mirrored],
-                    [Dive], [PastHim], [AllAtOnce], [lure],
+                    [Dive], [PastHim], [AllAtOnce],
                 ],
             },
         ],
@@ -53,15 +54,15 @@ public static class SkaeDuels
         [
             new()
             {
-                Health = 435, Poise = 60, Ends = Scripts.Rages,
-                Sequences = [[WingSweep], [Rake], [FromTheWing.AndAtOnce, AndAnother.Mirrored], [Dive], [lure]],
+                Health = 435, Poise = 75, Pause = pause, GuardsFor = guardsFor, Breath = breath, Ends = Scripts.Rages,
+                Sequences = [[WingSweep], [Rake], [FromTheWing.AndAtOnce, AndAnother.Mirrored], [Dive]],
             },
             new()
             {
-                Health = 515, Poise = 60, Pause = (0.9f, 1.5f), Breath = (0.4f, 0.8f), Ends = SkaeScenes.GoesOut,
+                Health = 515, Poise = 75, Pause = pause, GuardsFor = guardsFor, Breath = breath, Ends = SkaeScenes.GoesOut,
                 Sequences =
                 [
-                    [Feint.AndAtOnce, SecondSweep.Mirrored], [Rake.Mirrored], [FromTheWing.Mirrored.AndAtOnce, AndAnother, PastHim], [AllAtOnce], [lure],
+                    [Feint.AndAtOnce, SecondSweep.Mirrored], [Rake.Mirrored], [FromTheWing.Mirrored.AndAtOnce, AndAnother, PastHim], [AllAtOnce],
                 ],
             },
         ],
