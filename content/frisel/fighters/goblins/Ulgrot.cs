@@ -27,7 +27,7 @@ public static class Ulgrot
 
     static readonly Blow bump = new(Answer.Shield)
     {
-        With = [new("spine", "spine") { Shape = (new(0, 0, 0.2f), 0.17f) }], IsHeavy = true, Dents = 11, Opening = 0.45f,
+        With = [new("spine", "spine") { Shape = (new(0, 0, 0.2f), 0.17f) }], IsHeavy = true, Dents = 14, Opening = 0.45f,
         WindUp = [(0, Guarding(1)), (0.3f, BellyOut(-0.15f, 0), Out), (0.5f, BellyOut(-0.22f, 0))],
         Strike =
         [
