@@ -57,7 +57,7 @@ public static class Ulgrot
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (11.3f, 18.9f), Pays = (50, 50, 0), Music = SnowMusic.Battle, Band = (2, 2),
+        Damage = (10.17f, 17.01f), Pays = (50, 50, 0), Music = SnowMusic.Battle, Band = (2, 2),
         Adds = Throwers.Join,
         Rounds =
         [
