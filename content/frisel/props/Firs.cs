@@ -33,7 +33,7 @@ public static class Firs
     });
 
     static Sculpt Fir(string name, float height, float spread, int tiers, int seed, (Colour, Colour)? colours = null, float snowFrom = 0.42f) =>
-        new(name, cell: height * 0.011f, triangles: 1500, s =>
+        new(name, cell: height * 0.011f, triangles: 750, s =>
     {
         var (low, high) = colours ?? (deepNeedles, needles);
         var random = new Random(seed);

@@ -18,7 +18,7 @@ public sealed class Load : Component
     const float Broadest = 0.36f;
 
     /// <summary>What holds them to his back: two rolls, a board, and a strap over each shoulder. It begins at his chest bone.</summary>
-    public static readonly Sculpt Frame = new("carrying-frame", cell: 0.01f, triangles: 420, static s =>
+    public static readonly Sculpt Frame = new("carrying-frame", cell: 0.01f, triangles: 240, static s =>
     {
         Colour board = 0x8A5A34, roll = 0xC8AE84, strap = 0x41251A;
         foreach (var y in (float[])[-0.14f, 0.12f])
@@ -82,7 +82,7 @@ public sealed class Load : Component
     /// </summary>
     void Tie()
     {
-        pack = new("Load") { new SceneObject("Frame", at: new(0, -Lowest, OnHisBack)) { new ModelView(Frame) } };
+        pack = new("Load") { new SceneObject("Frame", at: new(0, -Lowest, OnHisBack)) { new ModelView(Frame) { CastsShadow = false } } };
         var (turn, min, max) = AcrossHisBack();
         var (middle, size) = ((min + max) / 2, max - min);
         var row = MathF.Min(Tight * size.Y, Highest / Math.Max(1, (All - 1) / 2));
@@ -90,7 +90,7 @@ public sealed class Load : Component
         {
             var (right, outwards) = size.X < Broadest ? ((i % 2 - 0.5f) * Snug * size.X, 0) : (i % 2 * 0.05f, i % 2 * Tight * size.Z);
             var at = new Vector3(right - middle.X, i / 2 * row - min.Y, -max.Z - outwards);
-            pieces.Add(new SceneObject("Piece", at, angles: new(0, turn + i * 37 % 9 - 4, i * 53 % 11 - 5), scale: new(Size), active: false) { new ModelView(Piece) });
+            pieces.Add(new SceneObject("Piece", at, angles: new(0, turn + i * 37 % 9 - 4, i * 53 % 11 - 5), scale: new(Size), active: false) { new ModelView(Piece) { CastsShadow = false } });
             pack.Add(pieces[i]);
         }
     }
