@@ -32,7 +32,7 @@ public sealed partial class TheBeach(SeaProps props, People people) : Chapter
         Quest("01_DefendTheBaseCamp", "Nobody's home",
             Beat("A fish in boots wants to get into an upturned boat. Ask him to leave.", PirateDuels.Beachcomber.Roaming("beachcomber", Beach, easy)),
             SomebodyIsAtHome(),
-            Pay(gold: 50, experience: 15), Earns(DefendBaseCamp_ID),
+            Pay(gold: 100, experience: 15), Earns(DefendBaseCamp_ID),
             WhileAtIt(Hide(people.Tobric)),
             WhenDone(Call(events.DefendBaseCamp_GCA), Show(people.Tobric)));
 
@@ -42,7 +42,7 @@ public sealed partial class TheBeach(SeaProps props, People people) : Chapter
             Talk(
                 Jory.Says("Four! One had a crab in it. He was ever so angry.", Happy),
                 Ysolde.Says("Then it's a stew. The fire is beside the boat with the door in it.")),
-            Pay(gold: 60, experience: 30));
+            Pay(gold: 110, experience: 30));
 
         During(dinner, Coconuts.Select(static spot => TeachesToPick(spot)));
 

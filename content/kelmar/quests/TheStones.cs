@@ -23,7 +23,7 @@ public sealed class TheStones(SeaProps props) : Chapter
                 Jory.Says("What does it say?"),
                 Ysolde.Says("Three posts by the sea will show you two stones. The crab with your keel lives behind those."),
                 Ysolde.Says("And on the way there, mind the toll.", Worried)),
-            Pay(gold: 120, experience: 45));
+            Pay(gold: 170, experience: 45));
 
         Quest("08_PayTheToll", "Exact change",
             Beat("On the palm coast a swordfish takes toll. He takes all of it.", CorsairDuels.Toll.Once("toll", PalmCoast.Toll, medium)),
