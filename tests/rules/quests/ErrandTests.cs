@@ -81,7 +81,7 @@ public class ErrandTests : StoryTest
         int OnHisBackNow()
         {
             Played.Frames(2);
-            return Scenes.Find("Load")?.Children.Count(static piece => piece.IsActive) ?? 0;
+            return Scenes.Find("Load")?.Children.Count(static thing => thing is { Name: "Piece", IsActive: true }) ?? 0;
         }
     }
 
