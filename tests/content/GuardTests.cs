@@ -4,8 +4,8 @@ namespace Tests;
 
 public class GuardTests
 {
-    /// <summary>How long a blade that has begun to glow can be held.</summary>
-    const float Patience = 2.3f - 0.24f;
+    /// <summary>How long a blade can be held that has been drawn back.</summary>
+    const float Patience = 2.3f;
 
     /// <summary>"Don't strike!" can be obeyed by who has drawn back already: he waits, and his blow falls on a beast without a guard.</summary>
     [Fact]

@@ -75,7 +75,7 @@ public sealed class TheDays(SeaProps props, SceneObject bed, SceneObject angler)
             Talk(Jory.Says("The third one was this long!", VeryHappy), Ysolde.Says("You sound like Tobric.")));
         Chore("Daily_Shells", "Not a word",
             Do("Shells lie along the palm coast with their mouths shut. Ask five of them.", 5, GenericTaskTypes.OpenShell,
-                from i in Enumerable.Range(0, 8) select Openers.Shell($"DailyShell{i}", Shallows.At(33 + i * 10, 68.5f + i % 2 * 3).OnGround())),
+                from i in Enumerable.Range(0, 8) select Openers.Shell($"DailyShell{i}", Shallows.At(33 + i * 10, 69 + i % 2 * 2.5f).OnGround())),
             Talk(Jory.Says("They all said the same. Click.")));
         Chore("Daily_Flowers", "They have followed you",
             Do("Buds from the island have turned up around Tobric's pond, and sulk. Open five.", 5, GenericTaskTypes.OpenFlowers,
