@@ -52,7 +52,8 @@ public sealed class Bowman(PlayedGame game)
         var archer = WorldGame.Instance.YsoldeNPC!;
         var before = archer.LastArrow;
         game.Hold(Controls.Shoot, static () => { });
-        game.Until(() => !CanShoot || (archer.LastArrow != before && archer.LastArrow.OrNone() is not { Used: false }), within: 4);
+        // A talk may have begun while he aimed, and then the key has only read its line.
+        game.Until(() => !CanShoot || Shown.IsTalking || (archer.LastArrow != before && archer.LastArrow.OrNone() is not { Used: false }), within: 4);
         game.Frames(2);
     }
 

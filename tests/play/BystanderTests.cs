@@ -46,6 +46,42 @@ public class BystanderTests
         game.Until(static () => Shown.IsTalking, within: 2);
     }
 
+    /// <summary>From whichever side he is asked, and wherever she stands by then.</summary>
+    [Theory]
+    [InlineData("Frisel", "Corwen at home", "Daily_Rope")]
+    [InlineData("Frisel", "Orvin at home", "Daily_Crows")]
+    [InlineData("Kelmar", "Tobric, fishing", "Daily_Flowers")]
+    [InlineData("Kelmar", "Orvin at home", "Daily_Flowers")]
+    [InlineData("Skae", "Garrow at home", "Daily_Bats")]
+    [InlineData("Skae", "Orvin at home", "Daily_Bats")]
+    public void WhoeverAnswersIsSeen(string world, string who, string task)
+    {
+        using var game = new Bookmark(world, task, Bookmark.Camp).Open();
+        new Traveller(game, Skill.Good) { World = world, Curiosity = 0 }.PlayUntil(static () => Shown.IsFree);
+        var (hero, figure, onlooker, faults, talks) = (game.Find("Player"), game.Find(who), new Onlooker(), new List<string>(), 0);
+        foreach (var distance in (float[])[1.5f, 3.5f])
+            for (var turn = 0; turn < 360; turn += 45)
+            {
+                hero.Position = figure.Position + Vector3.Transform(new(0, 1, distance), Angles.Turn(turn));
+                hero.Rotation = Angles.Turn(turn + 180);
+                WorldGame.Instance.Cam.Restore(0, bInstantRestore: true);
+                game.Wait(1);
+                game.Press(Controls.Touch);
+                game.Wait(1);
+                // A rock may stand there, or something else that the key means.
+                if (!Shown.IsTalking) continue;
+                talks++;
+                faults.AddRange(onlooker.Faults(DialogsManager.Instance.LineOnScreen, showsSomethingElse: false).Select(fault => $"{distance} m, {turn}°: {fault}"));
+                while (Shown.IsTalking)
+                {
+                    game.Press(Keyboard.Space);
+                    game.Wait(0.6f);
+                }
+            }
+        Assert.Empty(faults);
+        Assert.InRange(talks, 8, 16);
+    }
+
     /// <summary>Else he would only chat, and never take the rope.</summary>
     [Fact]
     public void ButNotWhileATaskIsDoneAtHim()

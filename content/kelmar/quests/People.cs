@@ -26,7 +26,7 @@ public sealed class People
         var seat = BaseCamp.PondShore.Edge(300, 1.3f);
         return new("Tobric at peace", active: false)
         {
-            Placing.Barrier(TobricsThings.Bench, seat, 2.4f, 0.5f),
+            Placing.Barrier(TobricsThings.Bench, seat, 2.4f, 0.5f, top: 1),
             Content.Tobric.Fishing(seat.OnGround(0.15f), seat.Yaw, "Tobric, fishing"),
         };
     }

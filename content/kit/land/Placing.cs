@@ -37,17 +37,19 @@ public static class Placing
     }
 
     /// <summary>It stands upright in a box that is too high to step on, and that the view passes.</summary>
-    public static SceneObject Boxed(ModelName model, Spot spot, float length, float depth, float size = 1)
+    /// <param name="top">Of the box. The face of somebody who sits there has to look out of it, or no talk finds it.</param>
+    public static SceneObject Boxed(ModelName model, Spot spot, float length, float depth, float size = 1, float top = 4)
     {
         var thing = Thing(model, spot, size);
-        thing.Add(new BoxCollider { Size = new(length, 5, depth), Centre = new(0, 1.5f, 0) });
+        thing.Add(new BoxCollider { Size = new(length, top + 1, depth), Centre = new(0, (top - 1) / 2, 0) });
         return thing;
     }
 
     /// <summary>A fence or a log: boxed, with both its ends on the ground.</summary>
-    public static SceneObject Barrier(ModelName model, Spot spot, float length, float depth, float size = 1)
+    /// <inheritdoc cref="Boxed"/>
+    public static SceneObject Barrier(ModelName model, Spot spot, float length, float depth, float size = 1, float top = 4)
     {
-        var thing = Boxed(model, spot, length, depth, size);
+        var thing = Boxed(model, spot, length, depth, size, top);
         var rise = spot.Moved(length * size / 2, 0).OnGround().Y - spot.Moved(-length * size / 2, 0).OnGround().Y;
         thing.Rotation = Angles.Rotation(0, spot.Yaw, float.RadiansToDegrees(MathF.Atan2(rise, length * size)));
         return thing;

@@ -42,8 +42,6 @@ public abstract partial class Chapter
     /// <param name="unless">He is out while the player is at this task.</param>
     protected void AtHome(SceneObject figure, (Quest Deed, Speech Line)[] opinions, Quest? unless = null)
     {
-        // For those who have no mouse.
-        figure.Add(new SceneObject("Ear", at: new(0, 0.9f, 0), layer: Layers.Tappable) { new SphereCollider { Radius = 0.5f, IsTrigger = true } });
         Answer(figure, opinions);
         InTheseDays(figure, unless);
     }
@@ -51,6 +49,8 @@ public abstract partial class Chapter
     /// <summary>The same for somebody who is there anyway. He turns round for it, and then back to what he was at.</summary>
     protected void Answer(SceneObject figure, (Quest Deed, Speech Line)[] opinions)
     {
+        // For those who have no mouse.
+        figure.Add(new SceneObject("Ear", at: new(0, 0.9f, 0), layer: Layers.Tappable) { new SphereCollider { Radius = 0.5f, IsTrigger = true } });
         var (who, work) = (new Actor(figure), (Mark)(figure.Position + figure.Forward));
         Answer(who, [.. opinions.Select(one => (one.Deed, Opinion(one.Line.With(who.Faces(Jory)), one.Deed).Then(who.Faces(work))))]);
     }

@@ -21,6 +21,7 @@ public sealed class TheRidge(SkaeSpecificEvents events, FireProps props) : Chapt
         Quest("03_BreakTheOldJars", "Forty years of pickles",
             Do("Garrow's old jars have begun to hum. Break five of them from a distance, with the bow.", 5, GenericTaskTypes.BrokeJar,
                 ForgeCamp.OldJars.Select(static spot => Jars.Target("Old jar", spot.OnGround()))),
+            Linger(seconds: 1),
             Talk(
                 Garrow.Says("Splendid! That one was from the year of the great cabbage.", Happy),
                 Jory.Says("I can smell the year."),

@@ -7,7 +7,8 @@ namespace Tests;
 /// <summary>Runs batch after batch, each in a new process. On Linux it has a virtual screen of its own, so that no window covers another's.</summary>
 static class Lane
 {
-    public readonly record struct Result(Batch Batch, int Passed, int Failed, double Seconds);
+    /// <param name="Complaint">What failed, and why.</param>
+    public readonly record struct Result(Batch Batch, int Passed, int Failed, double Seconds, string Complaint);
 
     /// <summary>One for each core, or as many as WYRMBINDER_LANES says.</summary>
     public static int Most => int.TryParse(Environment.GetEnvironmentVariable("WYRMBINDER_LANES"), out var lanes) ? lanes : Environment.ProcessorCount;
@@ -42,8 +43,8 @@ static class Lane
         int Count(string what) => (int?)totals?.Attribute(what) ?? 0;
         var failed = Count("failed") + Count("errors");
         if (failed == 0 && (tests.ExitCode != 0 || Count("passed") == 0)) (failed, said) = (1, $"{said}{batch.Name} [FAIL] hung or broke down ({tests.ExitCode}).\n");
-        Console.Write(failed > 0 ? said + errors.Result : said);
-        return new(batch, Count("passed"), failed, clock.Elapsed.TotalSeconds);
+        Console.Write(failed > 0 ? $"{batch.Name} failed. It says more at the end.\n" : said);
+        return new(batch, Count("passed"), failed, clock.Elapsed.TotalSeconds, failed > 0 ? said + errors.Result : "");
     }
 
     static Process Start(string program, string[] arguments, string? display = null)

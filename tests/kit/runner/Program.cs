@@ -36,6 +36,8 @@ static class Program
 
         var (passed, failed) = (results.Sum(static one => one.Passed), results.Sum(static one => one.Failed));
         var slowest = results.OrderByDescending(static one => one.Seconds).Take(5).Select(static one => $"{one.Batch.Name} {one.Seconds:F0} s");
+        // The end is what everybody reads, and all that some keep.
+        foreach (var one in results) Console.Write(one.Complaint);
         Console.WriteLine($"It took {clock.Elapsed.TotalSeconds:F0} s; the longest: {string.Join(", ", slowest)}.");
         Console.WriteLine($"{passed} passed, {failed} failed");
         return passed > 0 && failed == 0 ? 0 : 1;
