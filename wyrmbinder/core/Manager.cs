@@ -7,7 +7,9 @@ namespace Wyrmbinder;
 public abstract class Manager<T> : Component where T : Manager<T>
 {
     static T? instance, standIn;
-    static bool isDestroyed;
+    static bool isDestroyed, wasMade;
+
+    protected Manager() => wasMade = true;
 
     static Manager() => Game.Forgotten += static () => (instance, standIn, isDestroyed) = (null, null, false);
 
@@ -29,7 +31,8 @@ public abstract class Manager<T> : Component where T : Manager<T>
     protected override void WhenDestroyed() => (instance, isDestroyed) = (null, true);
 
     /// <summary>The registered manager, or the first active one in the scene, even before its creation.</summary>
-    public static T? Get() => instance = instance.OrNone() ?? Scenes.FindFirst<T>();
+    // Many ask in each frame for one that a scene may lack. Where none was ever made, none need be looked for.
+    public static T? Get() => wasMade ? instance = instance.OrNone() ?? Scenes.FindFirst<T>() : null;
 
     /// <summary>Makes the manager if there is none. After one was destroyed it makes no other: the game is ending.</summary>
     public static T? GetOrCreate(bool dontDestroyOnLoad = false)

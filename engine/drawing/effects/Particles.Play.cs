@@ -107,11 +107,18 @@ public sealed partial class Particles
 
     void Move(float seconds)
     {
+        if (IsUnseen)
+        {
+            // All that can be told is how many they are.
+            for (var i = count - 1; i >= 0; i--)
+                if ((living[i].Age += living[i].Ageing * seconds) >= 1) living[i] = living[--count];
+            return;
+        }
         var kept = MathF.Exp(-Drag * seconds);
         // All meander in circles, each from its own beginning.
         var (sin, cos) = MathF.SinCos(played);
         (sin, cos) = (sin * Sway, cos * Sway);
-        var (born, isUnseen) = (count, IsUnseen);
+        var born = count;
         count = 0;
         for (var i = 0; i < born; i++)
         {
@@ -120,7 +127,6 @@ public sealed partial class Particles
             // They stay in line: one that is before another remains so.
             if (count < i) living[count] = living[i];
             ref var one = ref living[count++];
-            if (isUnseen) continue;
             one.Velocity *= kept;
             one.Velocity.Y -= Gravity * seconds;
             var sway = new Vector3(one.Sway.X * cos + one.Sway.Y * sin, 0, one.Sway.Y * cos - one.Sway.X * sin);
