@@ -58,6 +58,8 @@ public sealed class Animator : Component, IAnimated
     /// <inheritdoc cref="AnimatorLayer.Next"/>
     public Playing Next => main.Next;
     public bool IsFading => main.IsFading;
+    /// <summary>What it plays, or already fades to.</summary>
+    public Playing Latest => IsFading ? Next : Current;
 
     /// <inheritdoc cref="AnimatorLayer.Play(StateId, float?)"/>
     public void Play(StateId state, float? at = null) => main.Play(state, at);

@@ -7,7 +7,9 @@ public sealed class AnimatorState
 {
     public AnimatorState(Clip clip) : this("", clip) { }
 
-    /// <param name="blend">A number from 0 to 1, set with <see cref="Animator.Set(string, float)"/>: 0 shows the first clip, 1 the last.</param>
+    /// <param name="blend">
+    /// A number from 0 to 1, set with <see cref="Animator.Set(string, float)"/>: 0 shows the first clip, 1 the last.
+    /// </param>
     public AnimatorState(string blend, params Clip[] clips)
     {
         Blend = blend;

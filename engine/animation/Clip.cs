@@ -22,8 +22,8 @@ public sealed class Clip(string name, float length, bool loops = false) : IEnume
     public bool Loops { get; } = loops;
 
     /// <summary>
-    /// A body moves from the ground up: so many seconds its feet and hips are ahead of its hands and its head, and what hangs loose is
-    /// behind them.
+    /// A body moves from the ground up: so many seconds its feet and hips are ahead of its hands and its head,
+    /// and what hangs loose is behind them.
     /// </summary>
     public float Lag { get; init; }
 

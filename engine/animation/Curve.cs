@@ -60,8 +60,10 @@ sealed class Curve
                 var place = index - lap * count;
                 var point = points[place] with { At = points[place].At + lap * length };
                 if (!isClosed) return point;
-                return point with { Value = point.Value + lap * (points[^1].Value - points[0].Value),
-                    Ease = points[place == 0 ? ^1 : place].Ease };
+                return point with
+                {
+                    Value = point.Value + lap * (points[^1].Value - points[0].Value), Ease = points[place == 0 ? ^1 : place].Ease,
+                };
             }
         }
     }

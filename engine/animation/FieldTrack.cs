@@ -3,8 +3,8 @@ using System.Linq.Expressions;
 namespace Engine;
 
 /// <summary>
-/// What a clip does with one field or property of a component: <c>new FieldTrack&lt;Sun, float&gt;(sun => sun.Strength) { { 0, 1 }, { 2, 3
-/// } }</c>
+/// What a clip does with one field or property of a component:
+/// <c>new FieldTrack&lt;Sun, float&gt;(sun => sun.Strength) { { 0, 1 }, { 2, 3 } }</c>
 /// </summary>
 public sealed class FieldTrack<TComponent, TValue>(Expression<Func<TComponent, TValue>> field) : Track<TValue>, IFieldTrack
     where TComponent : Component where TValue : struct

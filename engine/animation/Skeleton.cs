@@ -28,8 +28,8 @@ public sealed class Skeleton(Bone[] bones)
     internal Leg[] Legs => field ??= Leg.Of(Bones, Soles);
 
     /// <summary>
-    /// How much of a clip's <see cref="Clip.Lag"/> each bone is ahead: all that carries him on the ground by the whole, a trunk less and
-    /// less.
+    /// How much of a clip's <see cref="Clip.Lag"/> each bone is ahead: all that carries him on the ground by the whole,
+    /// a trunk less and less.
     /// </summary>
     internal float[] Ahead => field ??= FromTheGroundUp();
 

@@ -1,4 +1,3 @@
-using System.Reflection;
 using Engine;
 using Workshop;
 
@@ -25,7 +24,7 @@ public class GroundingTests
         game.Begin(new HeadlessHost(), "Empty");
         var problems = new List<string>();
         var figures = 0;
-        foreach (var (name, make) in Studio.Figures(Directory.GetFiles(AppContext.BaseDirectory, "Content.*.dll").Select(Assembly.LoadFrom)))
+        foreach (var (name, make) in Studio.Figures(Project.OfContent))
         {
             var figure = make();
             // On his own scale: the feet of giants are large.

@@ -64,7 +64,8 @@ public class EndingTests
         Expect.All((last, gems, gold, true), (Scenes.Current, GameData.Gems, GameData.Gold, WayDown.IsOver));
         UIManager.Instance.GoToPage("WorldMapPage");
         game.Wait(1);
-        Assert.All(Scenes.FindAll<UIBeastDoor>(), static door => Assert.True(door.doorState is UIBeastDoor.DoorStates.Opened or UIBeastDoor.DoorStates.Selected));
+        Assert.All(Scenes.FindAll<UIBeastDoor>().Where(static door => worlds.Contains(door.Owner.Name)),
+            static door => Assert.True(door.doorState is UIBeastDoor.DoorStates.Opened or UIBeastDoor.DoorStates.Selected));
     }
 
     [Fact, Long]

@@ -135,8 +135,8 @@ public sealed partial class EffectsManager
     }
 
     /// <summary>
-    /// Several may come at once. Those that hang there already move up as far as it takes, the oldest highest, or go before they reach the
-    /// banners.
+    /// Several may come at once. Those that hang there already move up as far as it takes, the oldest highest,
+    /// or go before they reach the banners.
     /// </summary>
     static void LiftOthers(SceneObject newest, Camera camera, float line)
     {

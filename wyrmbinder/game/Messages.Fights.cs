@@ -4,8 +4,8 @@ using static Wyrmbinder.GameplaysManager;
 namespace Wyrmbinder;
 
 /// <summary>
-/// All that objects tell each other, and what comes with it. Whoever answers has a method of that name, which takes exactly that, or
-/// nothing.
+/// All that objects tell each other, and what comes with it.
+/// Whoever answers has a method of that name, which takes exactly that, or nothing.
 /// </summary>
 public static partial class Messages
 {

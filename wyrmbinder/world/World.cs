@@ -30,8 +30,8 @@ public sealed class World(WorldType type)
     /// <summary>The days after the story don't begin with those that are like its end.</summary>
     public string[] GreatDailies { get; init; } = [];
     /// <summary>
-    /// The one that sleeps at its end, and the word that the quest book puts before his name. Without it the story itself says when he is
-    /// done with.
+    /// The one that sleeps at its end, and the word that the quest book puts before his name.
+    /// Without it the story itself says when he is done with.
     /// </summary>
     public Character.ID Beast { get; init; }
     public string? BeastTask { get; init; } = "fight";

@@ -38,9 +38,6 @@ public sealed partial class WorldGame
 
     internal static bool IsFading => UIRoot.IfAny?.fader.OrNone()?.fadeGo is { IsActive: true };
 
-    /// <summary>The screen is black, or about to be: nobody sees where he goes.</summary>
-    internal static bool IsDark => UIRoot.Instance.fader.OrNone() is { IsClosing: true };
-
     /// <summary>The player can't walk, look around or touch anything until the input is unlocked.</summary>
     public void LockInput()
     {

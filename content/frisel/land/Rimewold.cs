@@ -46,8 +46,8 @@ public static class Rimewold
 
     // All around, and highest in the two horns over Frisel's hall.
     static float Mountains(float x, float z) =>
-        Rise(foothills.Away(x, z), -15, 85) * (12 + 1.35f * Relief.Mountains(x * 0.8f, z * 0.8f)) + Horn(x + 18, z - 266,
-            98) + Horn(x - 58, z - 270, 84);
+        Rise(foothills.Away(x, z), -15, 85) * (12 + 1.35f * Relief.Mountains(x * 0.8f, z * 0.8f))
+            + Horn(x + 18, z - 266, 98) + Horn(x - 58, z - 270, 84);
 
     static float Horn(float x, float z, float height)
     {

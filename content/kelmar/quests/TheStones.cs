@@ -71,7 +71,7 @@ public sealed class TheStones(SeaProps props) : Chapter
             Pay(gold: 130, experience: 80), ReadyForABoss);
 
         var titan = Quest("12_DefeatTheTitanCrab", "Somebody's wearing it",
-            Beat("The Titan Crab wears Tobric's keel. Catch his claw with the shield, and ask for it back.", reef),
+            Beat("The Titan Crab wears Tobric's keel. Catch his claw with the shield, and ask for the keel back.", reef),
             TheyTakeItAlong(),
             Pay(gold: 200, experience: 150, gems: 2), Earns(DefeatTitanCrab_ID),
             WhenDone(Call(events.DefeatTitanCrab_GCA)));

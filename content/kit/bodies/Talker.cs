@@ -30,10 +30,7 @@ public sealed class Talker : Component
         // A gesture would bring his smile back.
         if (figure.Current.Is(grieving) || figure.Current.Is(mourning)) line = null;
         if (line != said && line != null)
-        {
-            var isShowing = (figure.IsFading ? figure.Next : figure.Current).Is(showing);
-            hands.CrossFadeFor(Gestures.StateOf(line.DialogMood, isShowing), SecondsToFade);
-        }
+            hands.CrossFadeFor(Gestures.StateOf(line.DialogMood, isShowing: figure.Latest.Is(showing)), SecondsToFade);
         said = line;
         hands.Weight = Math.Clamp(hands.Weight + (line == null ? -Time.Delta : Time.Delta) / SecondsToFade, 0, 1);
     }

@@ -8,8 +8,8 @@ namespace Engine;
 sealed partial class Leg
 {
     /// <summary>
-    /// How long that of a grown man is. All that is said about feet is said about his: giants take larger steps, but not as much larger as
-    /// they are.
+    /// How long that of a grown man is. All that is said about feet is said about his:
+    /// giants take larger steps, but not as much larger as they are.
     /// </summary>
     const float Usual = 0.75f;
     /// <summary>As if all that turns a foot were steps of its toes.</summary>

@@ -42,11 +42,13 @@ sealed class Soles
     public static IEnumerable<(int Bone, Vector3 At)> EndsOf(Vertex[] vertices, int bone)
     {
         var limb = Array.FindAll(vertices, vertex => vertex.Bone0 == bone);
-        return limb.Length == 0 ? [] : (from x in (int[])[-1, 0, 1]
-                                        from y in (int[])[-1, 0, 1]
-                                        from z in (int[])[-1, 0, 1]
-                                        select (bone, limb.MaxBy(vertex => Vector3.Dot(vertex.Position, new(x, y, z))).Position)
-                                       ).Distinct();
+        if (limb.Length == 0) return [];
+        var corners =
+            from x in (int[])[-1, 0, 1]
+            from y in (int[])[-1, 0, 1]
+            from z in (int[])[-1, 0, 1]
+            select (bone, limb.MaxBy(vertex => Vector3.Dot(vertex.Position, new(x, y, z))).Position);
+        return corners.Distinct();
     }
 
     /// <summary>How much deeper in the ground the lowest is than at ease, or 0.</summary>

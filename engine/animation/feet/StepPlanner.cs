@@ -31,8 +31,10 @@ static class StepPlanner
             {
                 var foot = feet[leg];
                 for (var i = 0; i < moments; i++)
-                    foot[i] = foot[i] with { IsLast = carries[Math.Min(i + (int)MathF.Ceiling(Footfalls.Falls / Seconds), moments - 1)]
-                        && !IsAnotherDown(leg, i) };
+                {
+                    var landing = Math.Min(i + (int)MathF.Ceiling(Footfalls.Falls / Seconds), moments - 1);
+                    foot[i] = foot[i] with { IsLast = carries[landing] && !IsAnotherDown(leg, i) };
+                }
                 stands[leg] = new Footfalls(skeleton.Legs[leg], passes).Of(foot, clip.Loops);
                 isDown[leg] = Array.ConvertAll(foot, tread => tread.Stands && Steps.IsDown(stands[leg], tread.At, clip.Length));
             }

@@ -22,8 +22,8 @@ sealed class Batch(Model model, Material material)
     /// <summary>Others stand on it, as on a ground, a bridge or a slab, and leave their marks there.</summary>
     public bool IsFloor => model.Skeleton == null && IsWideOrFlat((model.Bounds.Max - model.Bounds.Min) / 2);
     /// <summary>
-    /// Among the tiles of a land, it is one of its cliffs, unless it is the ground itself. Nobody stands on a cliff, and nothing leaves its
-    /// mark there.
+    /// Among the tiles of a land, it is one of its cliffs, unless it is the ground itself.
+    /// Nobody stands on a cliff, and nothing leaves its mark there.
     /// </summary>
     public bool IsHigh => Half.Y > 2;
     /// <summary>Where it stands on the ground.</summary>

@@ -22,8 +22,8 @@ sealed class MeshBuffer
         {
             for (var corners = 0; to < levels.Length && (corners += levels[to].Vertices.Length) <= MeshStore.MostCorners;) to++;
             var sorted = Array.ConvertAll(levels[from..to], level => hasBones ? (Plots: [], level.Indices) : Plot.Of(level));
-            var (store, first) = (new MeshStore([.. levels[from..to]
-                .Zip(sorted, static (level, by) => level with { Indices = by.Indices })], hasBones), 0);
+            var inPlots = levels[from..to].Zip(sorted, static (level, by) => level with { Indices = by.Indices });
+            var (store, first) = (new MeshStore([.. inPlots], hasBones), 0);
             foreach (var (plots, indices) in sorted)
             {
                 buffers.Add(new(store, first, indices.Length, plots, hasBones));

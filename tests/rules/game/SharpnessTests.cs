@@ -82,5 +82,5 @@ public class SharpnessTests : ArenaTest
 
     /// <summary>He has decided, and his body has begun.</summary>
     static bool IsMoving() => (Hero.IsEvading || Hero.IsBlocking || Hero.IsAttackingOnly)
-        && Hero.Get<CharacterAnimator>()!.AnimatorComp is { } body && (body.IsFading ? body.Next : body.Current).Progress is > 0 and < 0.3f;
+        && Hero.Get<CharacterAnimator>()!.AnimatorComp is { } body && body.Latest.Progress is > 0 and < 0.3f;
 }

@@ -7,7 +7,8 @@ namespace Tests;
 
 public class WorldMapTests
 {
-    static string Doors => string.Join(' ', Map.doors.Select(static door => door.doorState));
+    /// <summary>Those of the worlds that these tests are about. More may follow them.</summary>
+    static string Doors => string.Join(' ', Map.doors.Take(3).Select(static door => door.doorState));
 
     static void OpenMap(MenuVisit visit)
     {
@@ -105,6 +106,8 @@ public class WorldMapTests
         (GameData.ArmorLevel, GameData.SwordLevel, GameData.ShieldLevel) = (5, 6, 6);
         DataManager.SavePlayerData();
         DataManager.SetGenericData("FriselTreasuresCollected", 12);
+        var worlds = WyrmbinderDataLoader.Instance.WorldsDataDictionary;
+        worlds["world_frisel"] = worlds["world_frisel"] with { treasuresCount = 41 };
         foreach (var tier in AchievementsManager.Instance.GetWorldAchievements(WorldType.FRISEL).Values.Take(14).SelectMany(static one => one.Steps))
             tier.IsCompleted = true;
         Own(GameData.MAX_VAL);

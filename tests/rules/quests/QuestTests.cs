@@ -77,7 +77,7 @@ public class QuestTests : StoryTest
         ComeBack();
         Played.Wait(1);
         Expect.All((1110, 3, "02_Next"), (GameData.Gold, First.StepsCompleted, Active));
-        Assert.Equal((50, 33), (Quests.GetCompletedQuestsPercent(Scenes.Current), QuestManager.GetTotalQuests("Frisel")));
+        Assert.Equal((50, World.First.Quests), (Quests.GetCompletedQuestsPercent(Scenes.Current), QuestManager.GetTotalQuests("Frisel")));
     }
 
     [Fact]

@@ -84,6 +84,18 @@ public class ButtonTests : ToolkitTest
     }
 
     [Fact]
+    public void WhoHasMissedAButtonByAHairMayTryAgainAtOnce()
+    {
+        Button();
+        Frames(60);
+        News();
+        Tap(0.55f);
+        Frames(10);
+        Tap(0.45f);
+        Assert.Equal("pressed, released, out", News());
+    }
+
+    [Fact]
     public void AButtonThatAppearsOverAHeldOneTakesTheFinger()
     {
         Button("old");

@@ -57,8 +57,8 @@ public sealed class XMLNode
 
     /// <summary>Takes whole numbers only; anything else counts as 0.</summary>
     public Vector3 GetAttributeAsVector3(string name, Vector3 defaultValue = default) =>
-        Numbers(name, 3, static text => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture,
-            out var whole) ? whole : 0) is { } n
+        Numbers(name, 3, static text =>
+            int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var whole) ? whole : 0) is { } n
             ? new(n[0], n[1], n[2]) : defaultValue;
 
     public Vector4 GetAttributeAsVector4(string name, Vector4 defaultValue = default) =>

@@ -13,7 +13,9 @@ public static partial class XMLReader
     static readonly char[] trimmed = ['\r', '\n', SPACE];
 
     /// <summary>The top-level elements are the children of what is returned. A document that breaks off gives what came before.</summary>
-    /// <param name="leavesOut">The elements that stay empty, whatever they hold: looking for their ends is many times as fast as reading them.</param>
+    /// <param name="leavesOut">
+    /// The elements that stay empty, whatever they hold: looking for their ends is many times as fast as reading them.
+    /// </param>
     public static XMLNode read(string xml, Predicate<XMLNode>? leavesOut = null)
     {
         var root = new XMLNode();

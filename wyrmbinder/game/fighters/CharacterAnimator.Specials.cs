@@ -87,7 +87,7 @@ public sealed partial class CharacterAnimator
 
     void ShakeCamera() =>
         FightFeedback.Shake(Special.shakeType, Special.shakeIntensity, Special.shakeDuration,
-        Special.shakeSmoothStart, Special.shakeSmoothEnd);
+            Special.shakeSmoothStart, Special.shakeSmoothEnd);
 
     void EnterStunned()
     {

@@ -47,8 +47,8 @@ public abstract partial class EnemyFightLogic : FightLogic
     protected void Stagger(AttackMoveData blow)
     {
         Shake(GetShakeForHitDir(blow.hitDirection), 0.7f, 0.145f, 0.05f, 0.05f, target: false);
-        var reaction = blow.hitDirection == PlayerFightLogic.HitDirections.CenterRight ? hitGoToRightData ?? hitGoToLeftData
-            : hitGoToLeftData;
+        var reaction = blow.hitDirection == PlayerFightLogic.HitDirections.CenterRight
+            ? hitGoToRightData ?? hitGoToLeftData : hitGoToLeftData;
         if (reaction != null) Owner.Send(Messages.OnHit, reaction, required: true);
     }
 

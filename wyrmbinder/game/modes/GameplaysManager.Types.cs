@@ -12,8 +12,10 @@ public sealed partial class GameplaysManager
     public enum PlayerStatusChanges { normal, cursed, poisoned, slowed, paralyzed, burning }
 
     /// <summary>When a part of a fight goes over into its second gameplay.</summary>
-    public enum GameplayChangeConditions { MovesMade, BeastHitsTaken, BeastDamageTaken, BeastHealthUnderPerc,
-        Other, BeastHealthUnderPercAndAttack }
+    public enum GameplayChangeConditions
+    {
+        MovesMade, BeastHitsTaken, BeastDamageTaken, BeastHealthUnderPerc, Other, BeastHealthUnderPercAndAttack,
+    }
 
     /// <summary>How minions join in: together with their chief, or in its place.</summary>
     public enum MinionAttackTypes { Triple, Double, SingleCompanion, DoubleCompanion, SingleCompanionFree }

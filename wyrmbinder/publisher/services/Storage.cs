@@ -38,8 +38,10 @@ public sealed class Storage
         Send("listGhostData", new(Listing(level, limit, random)) { ["lek"] = $"{lek}" });
 
     public void listGhostData(int level, int limit, bool random, double low_score, double top_score) =>
-        Send("listGhostData", new(Listing(level, limit, random)) { ["low_score"] = $"{low_score:G15}",
-            ["top_score"] = $"{top_score:G15}" });
+        Send("listGhostData", new(Listing(level, limit, random))
+        {
+            ["low_score"] = $"{low_score:G15}", ["top_score"] = $"{top_score:G15}",
+        });
 
     public void listGhostData(int level, string[] uids) =>
         Send("listGhostData", new() { ["level"] = $"{level}", ["uids"] = string.Join(',', uids) });

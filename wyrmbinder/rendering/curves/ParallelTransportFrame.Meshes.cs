@@ -36,9 +36,8 @@ public sealed partial class ParallelTransportFrame
 
     /// <summary>Sets a copy of a mesh at each of some points of the frame, step after step.</summary>
     /// <param name="orient">Whether the copies turn with the frame.</param>
-    public void DuplicateMerge(
-        LiveMesh mesh, Matrix4x4 invWorld, LiveMesh baseMesh, Vector3[] points, bool orient, bool skipLast,
-            float spaceStep, float relSpace, float maxError)
+    public void DuplicateMerge(LiveMesh mesh, Matrix4x4 invWorld, LiveMesh baseMesh, Vector3[] points, bool orient, bool skipLast,
+        float spaceStep, float relSpace, float maxError)
     {
         var (steps, stride) = Divide(spaceStep, relSpace, maxError);
         var copies = new List<Matrix4x4>();

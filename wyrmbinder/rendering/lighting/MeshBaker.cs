@@ -27,8 +27,8 @@ public static class MeshBaker
             if (view.Model is not LiveMesh { LightmapUvs.Length: > 0 } mesh) continue;
             PreBakeMesh(mesh, view.Owner.Scale, out var area, out var uvSize);
             if (area * uvSize.X * uvSize.Y <= 0) continue;
-            baked.Add(new(view, mesh, BakeMesh(view.Owner, mesh, area, uvSize, pixelsPerMeter, texCount, func,
-                out var size), area, uvSize, size));
+            var textures = BakeMesh(view.Owner, mesh, area, uvSize, pixelsPerMeter, texCount, func, out var size);
+            baked.Add(new(view, mesh, textures, area, uvSize, size));
         }
 
         var pad = Math.Max(2, padding);

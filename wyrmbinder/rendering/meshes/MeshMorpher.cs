@@ -18,8 +18,10 @@ public sealed class MeshMorpher : Component
         var view = Need<ModelView>();
         if (view.Model is not LiveMesh mesh) throw new InvalidOperationException("A morpher needs a live mesh.");
         shared = mesh;
-        view.Model = own = new() { Vertices = [.. mesh.Vertices], Normals = [.. mesh.Normals], Uvs = mesh.Uvs,
-            Colours = mesh.Colours, Triangles = mesh.Triangles };
+        view.Model = own = new()
+        {
+            Vertices = [.. mesh.Vertices], Normals = [.. mesh.Normals], Uvs = mesh.Uvs, Colours = mesh.Colours, Triangles = mesh.Triangles,
+        };
         own.Changed();
 
         // A corner without a partner stays where it is.

@@ -46,8 +46,8 @@ public sealed class BranchNode : Component
     {
         if (!isDynamic)
         {
-            (PrevLinks, NextLinks) = Branch.Count == 0 ? ([], []) : (NodesOf(Branch[0].prevLinks),
-                NodesOf(Branch[Branch.Count - 1].nextLinks));
+            (PrevLinks, NextLinks) = Branch.Count == 0
+                ? ([], []) : (NodesOf(Branch[0].prevLinks), NodesOf(Branch[Branch.Count - 1].nextLinks));
             return;
         }
         Branch.Clear();

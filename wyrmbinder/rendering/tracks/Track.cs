@@ -4,8 +4,8 @@ using Engine;
 namespace Wyrmbinder;
 
 /// <summary>
-/// The branches below its object, measured by one track position that goes on over all forks. <see cref="Build"/> it once all pieces are
-/// there.
+/// The branches below its object, measured by one track position that goes on over all forks.
+/// <see cref="Build"/> it once all pieces are there.
 /// </summary>
 public sealed class Track : Component
 {

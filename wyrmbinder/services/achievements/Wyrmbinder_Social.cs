@@ -37,8 +37,8 @@ public sealed class Wyrmbinder_Social : Service<Wyrmbinder_Social>
     protected override void WhenCreated()
     {
         base.WhenCreated();
-        implementation = Outside.Current.GameService == null ? Owner.Add<EditorSocialImplementation>()
-            : Owner.Add<AndroidSocialImplementation>();
+        implementation = Outside.Current.GameService == null
+            ? Owner.Add<EditorSocialImplementation>() : Owner.Add<AndroidSocialImplementation>();
         implementation.Init();
         implementation.LogIn();
     }

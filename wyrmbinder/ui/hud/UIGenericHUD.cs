@@ -49,9 +49,15 @@ public sealed partial class UIGenericHUD : Component
     static bool WasHereBefore => GameData.IsStarted(World.Current.Type);
 
     /// <summary>In a scene no page has its bars there, and the banner's usual place is that of a beast's head, or of who speaks.</summary>
-    float StepPlace => Attention.IsOn(Sight.Praise) ? DefaultStepPos.Y - BelowPraise
-        : Notices.RoomFor(QuestStepObj, DefaultStepPos.Y + (FlyerActive
-            ? -BelowFlyer : Attention.IsOn(Sight.Scene | Sight.Talk) ? AboveFaces : 0), -1, PanoramaNotice);
+    float StepPlace
+    {
+        get
+        {
+            if (Attention.IsOn(Sight.Praise)) return DefaultStepPos.Y - BelowPraise;
+            var above = FlyerActive ? -BelowFlyer : Attention.IsOn(Sight.Scene | Sight.Talk) ? AboveFaces : 0;
+            return Notices.RoomFor(QuestStepObj, DefaultStepPos.Y + above, -1, PanoramaNotice);
+        }
+    }
 
     public void ShowQuestStep(string strText)
     {
@@ -157,8 +163,8 @@ public sealed partial class UIGenericHUD : Component
         var (isPraise, goal) = (Attention.IsOn(Sight.Praise), DefaultStepPos with { Y = StepPlace });
         // What is praised is said there once more, and an achievement has the room below.
         if (isPraise && Showing) QuestStepObj.SetActive(false);
-        QuestStepObj.LocalPosition = isPraise ? goal : Vector3.Lerp(QuestStepObj.LocalPosition, goal,
-            MathF.Min(1, 6 * TimeManager.deltaTime));
+        QuestStepObj.LocalPosition = isPraise
+            ? goal : Vector3.Lerp(QuestStepObj.LocalPosition, goal, MathF.Min(1, 6 * TimeManager.deltaTime));
     }
 
     protected override void EachFrameLast() =>

@@ -27,7 +27,7 @@ public sealed partial class UIWorldMapPage : Component
     public static bool IsFading { get; set; }
 
     // The options stop the game, and with it whatever would open a closed veil again.
-    bool IsBusy => IsFading || doorsAreAnimating || UIRoot.Instance.fader is { IsClosing: true };
+    bool IsBusy => IsFading || doorsAreAnimating || Attention.IsOn(Sight.Dark);
 
     public UIBeastDoor? GetLastClickedDoor() => currentClicked;
 

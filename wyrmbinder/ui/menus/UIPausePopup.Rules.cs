@@ -12,8 +12,8 @@ public sealed partial class UIPausePopup
     public void DisableFreeGemsButton() => freeGemsButton.State = StateType.Disabled;
 
     /// <summary>
-    /// A button goes dark as soon as it would tear something apart, for a talk or a lesson may begin meanwhile. It comes back with the next
-    /// opening.
+    /// A button goes dark as soon as it would tear something apart, for a talk or a lesson may begin meanwhile.
+    /// It comes back with the next opening.
     /// </summary>
     void SetButtons(bool isOpening)
     {

@@ -65,7 +65,9 @@ public sealed partial class UIManager
             // Where nothing else is left to press, a key finds the way out.
             var (isNew, isWayOut) = (seen < Haste, hand.IsHasty && button.Get<UIMainButton>() is { IsWayOut: true });
             hand.IsHasty |= isNew || (hand.Rest < Reading && seen <= hand.Rest);
-            if (button != hand.Button && (hand == keys ? isNew || isWayOut : Time.Real - hand.MeantAt < Haste)) return false;
+            // Who has pressed nothing at all may only have missed what was there already.
+            var isTooSoon = Time.Real - hand.MeantAt < Haste && (isNew || hand.Button != null);
+            if (button != hand.Button && (hand == keys ? isNew || isWayOut : isTooSoon)) return false;
         }
         (hand.Button, hand.MeantAt) = (button, Time.Real);
         return true;

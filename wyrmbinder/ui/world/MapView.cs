@@ -77,7 +77,9 @@ public sealed class MapView : Component
     {
         signs.Add(new() { Mask = Need<Mask>() });
         pointers.Add(new() { Mask = Need<Mask>(), Sprite = Pointer });
-        Owner.Add(new SceneObject("Sign", scale: new(SignSize), layer: Owner.Layer) { signs[^1],
-            new SceneObject("Pointer", layer: Owner.Layer) { pointers[^1] } });
+        Owner.Add(new SceneObject("Sign", scale: new(SignSize), layer: Owner.Layer)
+        {
+            signs[^1], new SceneObject("Pointer", layer: Owner.Layer) { pointers[^1] },
+        });
     }
 }

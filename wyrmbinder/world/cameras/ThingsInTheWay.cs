@@ -4,9 +4,8 @@ using Engine;
 namespace Wyrmbinder;
 
 /// <summary>
-/// Fades away what hides the view without stopping the camera: whatever is drawn between it and the hero, and whatever comes so near to the
-/// lens
-/// that it would fill the picture.
+/// Fades away what hides the view without stopping the camera: whatever is drawn between it and the hero,
+/// and whatever comes so near to the lens that it would fill the picture.
 /// </summary>
 sealed class ThingsInTheWay(Camera lens)
 {
@@ -26,8 +25,8 @@ sealed class ThingsInTheWay(Camera lens)
     const float NearForABody = 1.75f, TooNearForABody = 1.35f;
 
     /// <summary>
-    /// What is left of a tree before which he stands and which hangs over him, or of a statue on whose foot he has stepped: what he runs
-    /// into has to be seen.
+    /// What is left of a tree before which he stands and which hangs over him, or of a statue on whose foot he has stepped:
+    /// what he runs into has to be seen.
     /// </summary>
     const float TouchesHim = 0.35f;
 
@@ -139,9 +138,7 @@ sealed class ThingsInTheWay(Camera lens)
         return false;
     }
 
-    /// <summary>
-    /// What belongs together fades together: a sign before a tent, or a flame in a basket, which would go on burning on nothing.
-    /// </summary>
+    /// <summary>What belongs together fades together: a sign before a tent, or a basket around a flame.</summary>
     static SceneObject WholeOf(SceneObject part)
     {
         const int Deepest = 3;

@@ -127,8 +127,8 @@ public sealed class Follower : Component
     bool IsHiddenBy(SceneObject target) => MathF.Abs(Vector3.Dot(Owner.Position - target.Position, ViewOf(target).Right)) < 0.4f;
 
     /// <summary>
-    /// He hides his target from the camera or is long hidden by him, stands too near to him, or is about to be left standing before the
-    /// lens.
+    /// He hides his target from the camera or is long hidden by him, stands too near to him,
+    /// or is about to be left standing before the lens.
     /// </summary>
     bool IsOutOfPlace(SceneObject target)
     {
@@ -140,8 +140,8 @@ public sealed class Follower : Component
     }
 
     /// <summary>
-    /// On the side where he is, so that he never crosses the picture for nothing. Before a wall he comes closer, and stays back rather than
-    /// in the way.
+    /// On the side where he is, so that he never crosses the picture for nothing.
+    /// Before a wall he comes closer, and stays back rather than in the way.
     /// </summary>
     Vector3? PlaceBeside(SceneObject target)
     {

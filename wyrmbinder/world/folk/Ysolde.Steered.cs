@@ -102,7 +102,9 @@ public sealed partial class Ysolde
     {
         SendHeroAway();
         var isWatching = Attention.IsOn(Sight.Cutscene);
-        if (isWatching || WorldGame.IsDark || IsRunButtonOutOfReach || Controls.Run.WentUp || Controls.AlsoRun.WentUp) YsoldeStop();
+        // In the dark nobody sees where she goes.
+        if (isWatching || Attention.IsOn(Sight.Dark) || IsRunButtonOutOfReach || Controls.Run.WentUp || Controls.AlsoRun.WentUp)
+            YsoldeStop();
         else if ((Controls.Run.IsDown || Controls.AlsoRun.IsDown) && !IsRunning() && WorldGame.Instance.Cam.InputEnabled) YsoldeRun();
         if (isWatching || Camera.Main is not { Owner: var camera }) return;
         if (IsRunning() && !DontRotate) UpdateRotation(camera);

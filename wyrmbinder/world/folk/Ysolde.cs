@@ -48,7 +48,7 @@ public sealed partial class Ysolde : Component
         // A stop leaves the state as it is, so that alone does not tell whether she runs.
         if (State == States.RUN && IsRunning()) return;
         YsoldeRun();
-        if (!BowEnabled && !(m_pAnimator.IsFading ? m_pAnimator.Next : m_pAnimator.Current).Is(runAnim)) CrossFade("Ysolde_Run", 0.1f);
+        if (!BowEnabled && !m_pAnimator.Latest.Is(runAnim)) CrossFade("Ysolde_Run", 0.1f);
     }
 
     public void RotateLeft() => Stand(States.ROTATE_LEFT, "Ysolde_RotateLeft", 0.2f);

@@ -4,8 +4,8 @@ using Engine;
 namespace Wyrmbinder;
 
 /// <summary>
-/// Makes the steps of somebody who walks heard, and seen where the ground gives way. What that is, its tag says, or its <see
-/// cref="Underfoot"/>.
+/// Makes the steps of somebody who walks heard, and seen where the ground gives way.
+/// What that is, its tag says, or its <see cref="Underfoot"/>.
 /// </summary>
 public sealed class CharacterFootStepController : Component
 {

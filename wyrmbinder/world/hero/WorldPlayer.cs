@@ -9,8 +9,10 @@ namespace Wyrmbinder;
 /// </summary>
 public sealed partial class WorldPlayer : Logic
 {
-    public enum States { IDLE, WALK, RUN, RAISE_SWORD, FISHING_IDLE, FISHING_HURRY, FISHING_RIGHT, FISHING_LEFT,
-        FISHING_RETRIEVE, FISHING_REWARD }
+    public enum States
+    {
+        IDLE, WALK, RUN, RAISE_SWORD, FISHING_IDLE, FISHING_HURRY, FISHING_RIGHT, FISHING_LEFT, FISHING_RETRIEVE, FISHING_REWARD,
+    }
 
     const float SecondsToRaiseSword = 2.5f;
     static readonly StateId idleAnim = "Pla_idle_simple", runAnim = "Pla_run", raiseSwordAnim = "Pla_happy_raise_sword";
@@ -131,7 +133,8 @@ public sealed partial class WorldPlayer : Logic
 
     protected override void EachFrame()
     {
-        if (WorldGame.IsDark) Stop();
+        // Nobody sees where he goes.
+        if (Attention.IsOn(Sight.Dark)) Stop();
         else if (Controls.Run.IsDown || Controls.AlsoRun.IsDown) Run(false);
         else if (Controls.Run.WentUp || Controls.AlsoRun.WentUp) Stop();
         fsm.Update();

@@ -80,8 +80,8 @@ public static class Tap
     }
 
     /// <summary>
-    /// What a finger feels at a place on the screen. Of things whose reach overlaps, such as levers in a row, it is the one that is hit
-    /// best.
+    /// What a finger feels at a place on the screen. Of things whose reach overlaps, such as levers in a row,
+    /// it is the one that is hit best.
     /// </summary>
     static SceneObject? At(Vector2 place, Camera camera, uint mask, float reach)
     {

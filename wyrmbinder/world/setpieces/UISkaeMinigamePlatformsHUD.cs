@@ -47,7 +47,7 @@ public sealed class UISkaeMinigamePlatformsHUD : Component
 
     static bool IsTried(UIButton button) => button.Get<UIButtonKey>() is { Key.WentDown: true }
         || (Touches.First is { Phase: TouchPhase.Began } finger
-        && button.Contains(UIManager.Instance.ScreenToWorld(new(finger.Position, 0))));
+            && button.Contains(UIManager.Instance.ScreenToWorld(new(finger.Position, 0))));
 
     SkaeMinigame_Platforms? Pull()
     {

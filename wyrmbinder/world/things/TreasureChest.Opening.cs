@@ -93,7 +93,9 @@ public sealed partial class TreasureChest
     static void ShowReward(Due due, Artifact.ArtifactTypes piece, int gold, int gems, int potions)
     {
         due.Settle();
-        WorldGame.Instance.RewardPopup.PushRewardDatas(new() { rewardType = RewardTypes.Treasure, eArtifactWon = piece, dGoldWon = gold,
-            dGemsWon = gems, dPotionsWon = potions });
+        WorldGame.Instance.RewardPopup.PushRewardDatas(new()
+        {
+            rewardType = RewardTypes.Treasure, eArtifactWon = piece, dGoldWon = gold, dGemsWon = gems, dPotionsWon = potions,
+        });
     }
 }

@@ -18,7 +18,7 @@ sealed class ToolInHand : Component
     protected override void EachFrame()
     {
         if (figure == null || tool == null) return;
-        var state = (figure.IsFading ? figure.Next : figure.Current).Id;
+        var state = figure.Latest.Id;
         if (state == shown) return;
         shown = state;
         tool.Model = crafts.GetValueOrDefault(state)?.Tool;

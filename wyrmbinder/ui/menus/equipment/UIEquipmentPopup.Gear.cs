@@ -95,8 +95,8 @@ public sealed partial class UIEquipmentPopup
     public void OnGhostUpgradeRelease(UIButton ghost)
     {
         SkipDotsAnims();
-        var level = ghost == btGhostArmorUpgrade ? GameData.ArmorLevel : ghost == btGhostSwordUpgrade ? GameData.SwordLevel
-            : GameData.ShieldLevel;
+        var level = ghost == btGhostArmorUpgrade ? GameData.ArmorLevel
+            : ghost == btGhostSwordUpgrade ? GameData.SwordLevel : GameData.ShieldLevel;
         OfferGold(Rules.CostOfStatUpgrade(level));
     }
 

@@ -54,7 +54,7 @@ static class Store
     public static void Open(UIStorePopup.StoreTypes side, int missing = 0)
     {
         // It stops the game, and with it whatever would open the veil again.
-        if (UIRoot.Instance.fader is { IsClosing: true }) return;
+        if (Attention.IsOn(Sight.Dark)) return;
         if (!Exists)
         {
             Refuse();

@@ -48,8 +48,8 @@ public sealed class UIStorePopup : Component
     /// <summary>He has bought something, or looks at another side.</summary>
     internal void CountMissing()
     {
-        var (name, amount) = (LocalizationsManager.GetLocaleString(StoreType == StoreTypes.Coins
-            ? "item_gold" : "store_gems"), wanted.Price - Owned);
+        var name = LocalizationsManager.GetLocaleString(StoreType == StoreTypes.Coins ? "item_gold" : "store_gems");
+        var amount = wanted.Price - Owned;
         var isMissing = StoreType == wanted.Side && amount > 0;
         tfMissing.Show(isMissing ? $"{name}: {LocalizationsManager.GetLocaleString("store_missing").Replace("$", $"{amount}")}" : "");
     }
