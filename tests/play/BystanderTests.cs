@@ -82,15 +82,35 @@ public class BystanderTests
         Assert.InRange(talks, 8, 16);
     }
 
-    /// <summary>Else he would only chat, and never take the rope.</summary>
-    [Fact]
-    public void ButNotWhileATaskIsDoneAtHim()
+    /// <summary>Else he would only chat, and never take the rope, or the shield from his anvil.</summary>
+    [Theory]
+    [InlineData("Frisel", "Daily_Rope")]
+    [InlineData("Skae", "Daily_Dent")]
+    public void ButNotWhileATaskIsDoneAtHim(string world, string task)
     {
-        using var game = new Bookmark("Frisel", "Daily_Rope", Bookmark.Camp).Open();
+        using var game = new Bookmark(world, task, Bookmark.Camp).Open();
         game.HasNoPointer = true;
-        var traveller = new Traveller(game, Skill.Good) { World = "Frisel", Curiosity = 0 };
+        var traveller = new Traveller(game, Skill.Good) { World = world, Curiosity = 0 };
         traveller.PlayUntil(static () => Shown.IsFree);
-        var rope = QuestManager.Instance.GetDailyQuestFromID("Daily_Rope")!.GetBackupStep();
-        traveller.PlayUntil(() => rope.InteractedCount > 0);
+        var step = QuestManager.Instance.GetDailyQuestFromID(task)!.GetBackupStep();
+        traveller.PlayUntil(() => step.InteractedCount > 0);
+    }
+
+    /// <summary>She is always near, and would else be meant by each press.</summary>
+    [Fact]
+    public void YsoldeAnswersTheKeyWhereNothingElseDoes()
+    {
+        using var game = new Bookmark("Frisel", null, Bookmark.Camp).Open();
+        game.EnterTheWorld();
+        var (hero, herb) = (game.Find("Player"), Scenes.FindAll<HealingPlant>().First(static one => one.IsOn));
+        hero.Position = herb.Owner.Position + new Vector3(0, 0.5f, -2);
+        hero.Rotation = Angles.Look(herb.Owner.Position - hero.Position);
+        WorldGame.Instance.Cam.Restore(0, bInstantRestore: true);
+        game.Wait(1);
+        for (var i = 0; i < 8; i++) game.Press(Controls.Touch);
+        Assert.False(Shown.IsTalking);
+        game.Wait(1.5f);
+        game.Press(Controls.Touch);
+        game.Until(static () => Shown.IsTalking, within: 2);
     }
 }

@@ -20,4 +20,17 @@ public class KeysAloneJourneyTests
         traveller.PlayUntil(static () => Shown.IsFree && QuestManager.Instance.HasCompletedAllNormalQuests());
         Terminal.Say($"{traveller.Diary}");
     }
+
+    /// <summary>What isn't in the story: a match with the bow, and fish for its own sake.</summary>
+    [Theory]
+    [InlineData("Skae", "Daily_Butts")]
+    [InlineData("Kelmar", "Daily_Fish")]
+    public void AndForTheDaysAfterIt(string world, string task)
+    {
+        using var game = new Bookmark(world, task, Bookmark.Camp, Level: 12, Gear: 12).Open();
+        game.HasNoPointer = true;
+        var traveller = new Traveller(game, Skill.Good) { World = world, Curiosity = 0 };
+        traveller.PlayUntil(static () => Shown.IsFree);
+        traveller.PlayUntil(() => QuestManager.Instance.GetDailyQuestFromID(task)!.IsCompleted);
+    }
 }

@@ -39,7 +39,12 @@ sealed class Answers : Component
     {
         var figure = Listener;
         // Where a task is done at him the key does that, and doesn't chat.
-        if (figure?.Child("Ear") is { } ear && !MapIcon.IsGoalAt(figure.Position)) Tap.Await(ear, Farthest);
+        if (figure?.Child("Ear") is { } ear)
+        {
+            if (!MapIcon.IsGoalAt(figure.Position)) Tap.Await(ear, Farthest);
+        }
+        // Who is always with him is meant where the key finds nothing else.
+        else if (figure != null && Tap.KeyFindsNothing) Answer();
         if (Tap.Phase is not { } phase || phase is not (TouchPhase.Began or TouchPhase.Ended)) return;
         var isMeant = figure != null
             && (Tap.ByKey is { } held ? held.Thing.Parent == figure : Touches.First is { } touch && IsUnder(touch, figure));

@@ -22,7 +22,7 @@ public class FightPurchaseTests : HudTest
         {
             var before = GameData.Gems;
             Thirsty();
-            Frames(30);
+            Frames(45);
             Release(Potions.Owner.Child("PotionsButton")!);
             Assert.Equal("drink", News());
             gems.Add(before - GameData.Gems);
@@ -44,7 +44,7 @@ public class FightPurchaseTests : HudTest
             Release(Potions.Owner.Child("PotionsButton")!);
         }
         Expect.All(("drink, drink", 0, 50), (News(), GameData.Potions, GameData.Gems));
-        Frames(30);
+        Frames(45);
         Release(Potions.Owner.Child("PotionsButton")!);
         Assert.Equal(("drink", 49), (News(), GameData.Gems));
     }

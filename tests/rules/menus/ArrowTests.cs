@@ -1,3 +1,4 @@
+using Engine;
 using Wyrmbinder;
 using static Tests.MenuVisit;
 
@@ -30,10 +31,7 @@ public class ArrowTests
         GameData.UnlockedStageFrisel = true;
         GameData.PlayerLevel = 5;
         GameData.AddGold(5000, false, false);
-        ArtifactsManager.Instance.EnableArtifacts();
-        foreach (var piece in (ReadOnlySpan<Artifact.ArtifactTypes>)[Artifact.ArtifactTypes.AmuletOfLife, Artifact.ArtifactTypes.AmuletOfWisdom])
-            ArtifactsManager.Instance.CollectPiece(piece);
-        ArtifactsManager.Instance.LevelUpArtifact(Artifact.ArtifactTypes.AmuletOfWisdom);
+        OwnTwoAmulets();
         AchievementsManager.Instance.UnlockAll();
         visit.Open(menu);
 
@@ -42,5 +40,32 @@ public class ArrowTests
         var arrows = new ArrowMap(visit);
         Assert.Empty(all.Except(arrows.Found).Select(ArrowMap.Tell));
         foreach (var button in all) arrows.GoTo(button);
+    }
+
+    /// <summary>Nobody pays for what lies a row further, or beside the way.</summary>
+    [Theory]
+    [InlineData("EquipmentPopup, amulets/Other", "UIArtifactItem_0/ShowStuff/Plus", Keyboard.Down, "UIArtifactItem_1/ShowStuff/Plus")]
+    [InlineData("EquipmentPopup, amulets/Other", "equipment/Other", Keyboard.Down, "UIArtifactItem_0/ShowStuff/Plus")]
+    [InlineData("EquipmentPopup, amulets/Other", "emblems/Other", Keyboard.Down, "UIArtifactItem_0/EquipCheckbox/Active")]
+    [InlineData("EquipmentPopup, amulets/Other", "UIArtifactItem_0/ShowStuff/Plus", Keyboard.Left, "UIArtifactItem_0/ShowStuff/Plus")]
+    [InlineData("StorePopup, Tab3", "Tab2", Keyboard.Right, "StorePopup/btClose")]
+    [InlineData("StorePopup, Tab2", "StorePopup/btClose", Keyboard.Left, "Tab3")]
+    public void TheNextIsTheNearestInItsRowOrTheNextRow(string menu, string from, Keyboard arrow, string to)
+    {
+        using var visit = new MenuVisit();
+        OwnTwoAmulets();
+        visit.Open(menu);
+        new ArrowMap(visit).GoTo(Shown(from).Get<UIButton>()!);
+        visit.Game.Press(arrow);
+        Assert.Equal(Shown(to).Get<UIButton>(), ArrowMap.Chosen);
+    }
+
+    /// <summary>One is whole.</summary>
+    static void OwnTwoAmulets()
+    {
+        ArtifactsManager.Instance.EnableArtifacts();
+        foreach (var piece in (ReadOnlySpan<Artifact.ArtifactTypes>)[Artifact.ArtifactTypes.AmuletOfLife, Artifact.ArtifactTypes.AmuletOfWisdom])
+            ArtifactsManager.Instance.CollectPiece(piece);
+        ArtifactsManager.Instance.LevelUpArtifact(Artifact.ArtifactTypes.AmuletOfWisdom);
     }
 }

@@ -43,6 +43,33 @@ public class HastyHandTests
         }
     }
 
+    /// <summary>What is bought may be gone by then, and what takes its place isn't meant either.</summary>
+    [Theory]
+    [InlineData("StorePopup, Tab2", "SectionButton1/btBuy", 0.55f)]
+    [InlineData("EquipmentPopup", "gear_armor/Offer/Buy/Button", 0.55f)]
+    [InlineData("FightBoostPopup", "BuyButton", 0.55f)]
+    [InlineData("WorldMapPage, Kelmar/UnlockButton", "BuyWorldPopup/btClose", 0.4f)]
+    [InlineData("WorldMapPage", "WorldMapPage/btClose", 0.4f)]
+    public void ASecondPressNeitherPaysAgainNorLeadsOn(string menu, string name, float pause)
+    {
+        foreach (var isKey in (ReadOnlySpan<bool>)[false, true])
+        {
+            using var visit = Rich(gold: 1000);
+            visit.Open(menu);
+            var button = UIRoot.Instance.Owner.GetAllBelow<UIButton>().First(one => one.IsReady() && IsAt(one.Owner, name));
+            if (isKey) new ArrowMap(visit).GoTo(button);
+            visit.Game.Wait(1);
+            var at = Pages.UICamera!.ToScreen(button.Owner.Position).AsVector2();
+            Press(visit, isKey ? null : at);
+            var purse = Purse;
+            visit.Game.Wait(pause);
+            var page = (Front, Pages.ActivePageName);
+            Press(visit, isKey ? null : at);
+            visit.Game.Wait(1);
+            Assert.Equal((purse, page), (Purse, (Front, Pages.ActivePageName)));
+        }
+    }
+
     /// <summary>Its question has the button that pays just where the ferry lies.</summary>
     [Theory]
     [InlineData(false, 20)]
@@ -92,22 +119,22 @@ public class HastyHandTests
     static void Hammer(MenuVisit visit, Vector2? place, Action? first = null, int presses = 20)
     {
         var chance = new Random(7);
-        Press();
+        Press(visit, place);
         first?.Invoke();
         var purse = Purse;
         for (var i = 0; i < presses; i++)
         {
             visit.Game.Wait(presses == 1 ? 0.55f : 0.05f + 0.35f * chance.NextSingle());
-            Press();
+            Press(visit, place);
             var now = Purse;
             Assert.True(now.Item1 >= purse.Item1 && now.Item2 >= purse.Item2, $"Press {i + 2} has paid on {Front ?? Pages.ActivePageName}: {purse} to {now}.");
             purse = now;
         }
+    }
 
-        void Press()
-        {
-            if (place is { } at) visit.Game.Drag(at, at, seconds: 0.03f);
-            else visit.Game.Hold(Keyboard.Enter, static () => { });
-        }
+    static void Press(MenuVisit visit, Vector2? place)
+    {
+        if (place is { } at) visit.Game.Drag(at, at, seconds: 0.03f);
+        else visit.Game.Hold(Keyboard.Enter, static () => { });
     }
 }

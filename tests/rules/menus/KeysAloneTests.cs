@@ -61,7 +61,7 @@ public class KeysAloneTests
         for (var i = 0; i < 2; i++)
         {
             visit.Game.Press(Keyboard.Enter);
-            visit.Game.Wait(0.5f);
+            visit.Game.Wait(0.2f);
         }
         var collected = rows.Index().Where(row => row.Item.GetAchievement()!.Collected > before[row.Index]).Select(static row => row.Index).ToArray();
         Assert.All(collected, static place => Assert.InRange(place, 3, 6));

@@ -100,6 +100,7 @@ public sealed class UIPotions : Component
 
     void Drink()
     {
+        UIManager.Instance.Pays();
         if (!FreePot) Pay();
         GameplaysManager.Instance.Owner.Send(Messages.OnPotionUsed, required: true);
         UpdatePotions();

@@ -70,7 +70,12 @@ public sealed partial class UIManager
         if (chosenAt is { } from && Next(from, way) is { } row && IsBelow(row, list?.Owner)) Choose(row);
     }
 
-    void Choose(UIButton? button) => (chosen, chosenAt, wayAfterScroll) = (button, button == null ? null : PlaceOf(button), null);
+    void Choose(UIButton? button)
+    {
+        (chosen, chosenAt, wayAfterScroll) = (button, button == null ? null : PlaceOf(button), null);
+        // Like a finger that has gone elsewhere, it means what it presses next.
+        if (button != null) keys.PressedAt = double.NegativeInfinity;
+    }
 
     Vector2? ReadArrows()
     {
@@ -97,8 +102,8 @@ public sealed partial class UIManager
     }
 
     /// <summary>
-    /// The nearest one whose middle lies beyond this one's edge. What lies aside counts as farther off, and to the left and right
-    /// only what lies nearly in the same row is found.
+    /// The nearest one whose middle lies beyond this one's edge. To the left and right only what lies nearly in the same row is found.
+    /// Up and down, what lies aside counts as farther off, but a row of a list is as wide as the list.
     /// </summary>
     UIButton? Next(Place from, Vector2 way)
     {
@@ -107,12 +112,13 @@ public sealed partial class UIManager
         {
             if (button == chosen || !CanBeChosen(button)) continue;
             var (middle, reach) = PlaceOf(button);
-            var apart = middle - from.Middle;
-            var gap = Vector2.Max(Vector2.Abs(apart) - reach - from.Reach, default);
-            var (ahead, aside) = way.X != 0 ? (gap.X, gap.Y) : (gap.Y, gap.X);
-            if (Vector2.Dot(apart, way) < Vector2.Dot(from.Reach, Vector2.Abs(way)) || (way.X != 0 && 2 * aside > ahead)) continue;
+            var (apart, edges) = (middle - from.Middle, reach + from.Reach);
+            if (Vector2.Dot(apart, way) < Vector2.Dot(from.Reach, Vector2.Abs(way))) continue;
+            if (way.X != 0 && MathF.Abs(apart.Y) > MathF.Min(MathF.Abs(apart.X), 1.25f * edges.Y)) continue;
+            var gap = Vector2.Max(Vector2.Abs(apart) - edges, default);
+            var (ahead, aside) = way.X != 0 ? (gap.X, gap.Y) : (gap.Y, ListOf(button) == null ? gap.X : 0);
             // Of two that are as near, the one whose middle is.
-            var far = ahead + 2 * aside + 0.01f * apart.Length();
+            var far = ahead + 2 * aside + 0.05f * apart.Length();
             if (far < least) (next, least) = (button, far);
         }
         return next;

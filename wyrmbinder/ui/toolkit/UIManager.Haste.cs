@@ -8,7 +8,7 @@ public sealed partial class UIManager
 {
     /// <summary>Seconds between two presses of the same haste, and those that it takes to see what has come up.</summary>
     const double Haste = 0.5;
-    /// <summary>Whoever has opened something with a press has not read its price before he presses there again.</summary>
+    /// <summary>Whoever has opened or bought something with a press has not read the next price before he presses there again.</summary>
     const double Reading = 0.7;
     const double DoubleClick = 0.25;
 
@@ -21,6 +21,7 @@ public sealed partial class UIManager
         /// <summary>How long it had rested before it pressed here again.</summary>
         public double Rest;
         public bool IsHasty;
+        public bool HasPaid;
     }
 
     readonly Hand[] fingers = [new(), new(), new(), new()];
@@ -33,6 +34,9 @@ public sealed partial class UIManager
 
     /// <summary>It was the second half of one, which many a hand does to every button.</summary>
     internal bool IsDoubleClick => heard is { Rest: < DoubleClick };
+
+    /// <summary>What is pressed or let go just now takes something from him, and he has yet to see what more would cost.</summary>
+    internal void Pays() => heard?.HasPaid = true;
 
     /// <summary>This finger comes down where it has just pressed a button. That may be gone, but nothing behind it is meant.</summary>
     internal bool IsStillPressing(in Touch touch) =>
@@ -50,30 +54,32 @@ public sealed partial class UIManager
     static void Feel(Hand hand, Vector2 place)
     {
         hand.Rest = IsAt(hand, place) ? Time.Real - hand.PressedAt : double.PositiveInfinity;
-        hand.IsHasty = hand.Rest < Haste;
+        hand.IsHasty = hand.Rest < (hand.HasPaid ? Reading : Haste);
         if (!hand.IsHasty) (hand.Button, hand.MeantAt) = (null, double.NegativeInfinity);
-        (hand.Place, hand.PressedAt) = (place, Time.Real);
+        (hand.Place, hand.PressedAt, hand.HasPaid) = (place, Time.Real, false);
     }
 
     static bool IsAt(Hand hand, Vector2 place) => Vector2.Distance(place, hand.Place) < Screen.Height * 0.03f;
 
     bool IsMeant(UIButton? button, Hand hand)
     {
-        if (button != null && !IsPartOfPlay(button))
+        if (button != null && !(IsPartOfPlay(button) && (hand.Button == null || IsPartOfPlay(hand.Button))))
         {
             var seen = Time.Real - button.ShownAt;
             // Where nothing else is left to press, a key finds the way out.
             var (isNew, isWayOut) = (seen < Haste, hand.IsHasty && button.Get<UIMainButton>() is { IsWayOut: true });
             hand.IsHasty |= isNew || (hand.Rest < Reading && seen <= hand.Rest);
-            // Who has pressed nothing at all may only have missed what was there already.
-            var isTooSoon = Time.Real - hand.MeantAt < Haste && (isNew || hand.Button != null);
-            if (button != hand.Button && (hand == keys ? isNew || isWayOut : isTooSoon)) return false;
+            // Who has pressed nothing at all may only have missed what was there already, and with keys one goes through a list as fast as
+            // one likes.
+            var isStillAtIt = Time.Real - hand.MeantAt < Reading && (isNew || hand.Button != null)
+                && (hand != keys || ListOf(button) == null);
+            if (button != hand.Button && (isStillAtIt || (hand == keys && (isNew || isWayOut)))) return false;
         }
         (hand.Button, hand.MeantAt) = (button, Time.Real);
         return true;
     }
 
-    /// <summary>Where he fights, listens or is on his way, each press counts.</summary>
+    /// <summary>Where he fights, listens or is on his way, each press counts, unless it was still meant for a menu.</summary>
     bool IsPartOfPlay(UIButton button) => (ActivePage is { IsMenu: false, Owner: var page } && IsBelow(button, page))
         || (FrontPopup == null && Attention.IsOn(Sight.Talk)) || button.Get<UIFlyingButton>() != null;
 }

@@ -16,11 +16,11 @@ public sealed class MapIcon : Component
 
     internal static IReadOnlyList<MapIcon> Shown => shown;
 
-    /// <summary>A task leads to this very place.</summary>
+    /// <summary>A task is to be done within an arm's length of this place.</summary>
     public static bool IsGoalAt(Vector3 place)
     {
         foreach (var icon in shown)
-            if (icon.IsGoal && Vector3.DistanceSquared(icon.Owner.Position, place) < 1) return true;
+            if (icon.IsGoal && Vector3.Distance(icon.Owner.Position, place) < 1.5f) return true;
         return false;
     }
 

@@ -9,18 +9,32 @@ public static class Tap
     /// <summary>How near the player must be to most things that he picks up.</summary>
     public const float COLLECT_DISTANCE = 6.2f;
 
+    const float Haste = 1;
+
     /// <summary>What a finger feels in a world: things to tap, things to shoot at, and the ground that hides them.</summary>
     public const uint Felt = 1 << Layers.Tappable | 1 << Layers.ArrowHit | 1 << WorldCamera.GroundLayer;
 
     static readonly List<RayHit> hits = [];
     static readonly List<(SceneObject Thing, float Reach)> listeners = [];
     static long heardIn = -1;
+    static float heldAt = float.NegativeInfinity;
 
     /// <summary>What the key touches, what it does there, and how far that is from the camera.</summary>
     public readonly record struct Hold(SceneObject Thing, TouchPhase Phase, float Away);
 
     /// <summary>The key needs no place on the screen: it also finds what lies beside the picture or under a button.</summary>
-    public static Hold? ByKey { get; internal set; }
+    public static Hold? ByKey
+    {
+        get;
+        internal set
+        {
+            if (value != null) heldAt = Time.Now;
+            field = value;
+        }
+    }
+
+    /// <summary>The key goes down, and there is nothing to touch. Whoever presses again at once still means what has just gone.</summary>
+    public static bool KeyFindsNothing => Controls.Touch.WentDown && ByKey == null && !WorldGame.IsCovered && Time.Now - heldAt > Haste;
 
     /// <summary>What the finger or the key does in this frame.</summary>
     public static TouchPhase? Phase => ByKey?.Phase ?? Touches.First?.Phase;
@@ -64,7 +78,7 @@ public static class Tap
 
     static Tap() => Game.Forgotten += static () =>
     {
-        (LastFelt, heardIn) = (float.NegativeInfinity, -1);
+        (LastFelt, heldAt, heardIn) = (float.NegativeInfinity, float.NegativeInfinity, -1);
         listeners.Clear();
     };
 
