@@ -27,6 +27,21 @@ public class FightersWaysTests : ArenaTest
         Assert.True(Beast.IsAttackingCharge);
     }
 
+    /// <summary>His blade was on its way when he could see the guard. Who strikes at one that is up is paid back.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoHadBegunToStrikeWhenAWolfGuardsHimselfStillHits(bool isUp)
+    {
+        fight = static at => HungryWolf.Duel.Roaming("wolf", at);
+        BeginFight();
+        Battle.CurrentSliceData!.randomBlocks = -1;
+        Until(() => isUp ? Beast.IsBlockingLoop : Beast.IsBlocking, within: 20);
+        Hero.Owner.Send(Messages.OnSwipeRequest, PlayerInputs.SwipeDirections.Left);
+        Until(static () => Hero.IsBeingBlocked || Beast.Hp < Beast.HpMax, within: 1);
+        Assert.Equal(isUp, Hero.IsBeingBlocked);
+    }
+
     /// <summary>One shield helps against a dagger and a red blow, but an amber one needs an answer of its own.</summary>
     [Fact]
     public void NoDaggerArrivesTogetherWithUlgrotsClub()

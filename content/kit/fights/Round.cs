@@ -13,8 +13,8 @@ public sealed record Round
     /// <summary>Seconds between two sequences, and between the moves of one.</summary>
     public Between Pause { get; init; } = (1.1f, 1.8f);
     public Between Breath { get; init; } = (0.55f, 1);
-    /// <summary>While he waits, he blocks one blow in so many, 3 at the most often; 0 for none.</summary>
-    public int BlocksOneIn { get; init; } = 3;
+    /// <summary>While he waits, he blocks one blow in so many, 3 at the most often; 0 for none. Nobody can see that coming.</summary>
+    public int BlocksOneIn { get; init; } = 6;
     /// <summary>
     /// Before one sequence in so many he waits behind his guard, and pays back whoever strikes at it: time to draw back for a heavy blow.
     /// 0 for none. Unless it is said, great beasts do so before each, and others before every second one.
@@ -43,8 +43,11 @@ public sealed record Round
     IEnumerable<Move[]> Guarded(Fighter fighter, Move[][] sequences)
     {
         var (oneIn, guards) = (GuardsOneIn ?? (fighter.IsGreat ? 1 : 2), (fighter.Manner.Guard with { Lasts = GuardsFor }).Each);
-        return sequences.Select((moves, i) =>
+        var guarded = sequences.Select((moves, i) =>
             oneIn == 0 || i % oneIn > 0 || moves is [Guard, ..] ? moves : [guards[i / oneIn % guards.Length], .. moves]);
+        // Only great ones are too quick for a blow that has already begun.
+        return fighter.IsGreat ? guarded
+            : guarded.Select(static moves => Array.ConvertAll(moves, static move => move is Guard guard ? guard.InPlainSight : move));
     }
 
     internal SliceData ToSlice(Battlefield field, float toughness, bool isHard) => new()

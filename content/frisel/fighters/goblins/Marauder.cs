@@ -66,7 +66,8 @@ public static class Marauder
     /// <summary>With a small friend, who throws until he loses his patience.</summary>
     public static readonly Duel WithAFriend = Duel with
     {
-        Damage = (13.8f, 23), Band = (1, 1), Adds = Throwers.JoinAndPounce, Rounds = [Duel.Rounds[0] with { Pause = (1.6f, 2.3f) }],
+        Damage = (13.8f, 23), Band = (1, 1), Adds = Throwers.JoinAndPounce,
+        Rounds = [Duel.Rounds[0] with { Health = 810, Pause = (1.8f, 2.5f) }],
     };
 
     public static readonly Duel WithTwoFriends = WithAFriend with { Band = (2, 2) };

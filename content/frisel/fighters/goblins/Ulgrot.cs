@@ -57,13 +57,13 @@ public static class Ulgrot
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (10.17f, 17.01f), Pays = (50, 50, 0), Music = SnowMusic.Battle, Band = (2, 2),
+        Damage = (12.2f, 20.4f), Pays = (50, 50, 0), Music = SnowMusic.Battle, Band = (2, 2),
         Adds = Throwers.Join,
         Rounds =
         [
             new()
             {
-                Health = 660, Poise = 65, Pause = (1.4f, 2.2f), Breath = (0.7f, 1.2f),
+                Health = 660, Poise = 65, Pause = (1.4f, 2.2f), Breath = (0.6f, 1),
                 Sequences = [[Chop], [Swing, Backhand], [cowers, Chop], [Leap, Backhand]],
             },
         ],
@@ -77,7 +77,7 @@ public static class Ulgrot
         [
             Duel.Rounds[0] with
             {
-                Health = 575, Pause = (1, 1.5f),
+                Health = 575, BlocksOneIn = 3, Pause = (1, 1.5f), Breath = (0.7f, 1.2f),
                 Sequences = [[Chop, Backhand], [Swing, Backhand], [cowers, Chop, Swing], [Leap, Backhand]],
             },
         ],

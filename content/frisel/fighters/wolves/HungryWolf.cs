@@ -39,7 +39,7 @@ public static class HungryWolf
         [
             new()
             {
-                Health = 560, BlocksOneIn = 6,
+                Health = 560,
                 Sequences = [[Slam], [Bite], [Sweep], [Bite.Mirrored], [Sweep.Mirrored]],
                 WhenHard = [[Sweep.AndAtOnce, SuddenSlam]],
             },

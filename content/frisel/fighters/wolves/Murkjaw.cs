@@ -46,7 +46,7 @@ public static class Murkjaw
         [
             new()
             {
-                Health = 860, Poise = 65, Pause = (1.5f, 2.3f),
+                Health = 860, Poise = 65, BlocksOneIn = 3, Pause = (1.5f, 2.3f),
                 Sequences =
                 [
                     [Sweep.AndAtOnce, right.AndAtOnce, left],

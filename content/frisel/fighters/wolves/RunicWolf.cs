@@ -68,7 +68,7 @@ public static class RunicWolf
         [
             Duel.Rounds[0] with
             {
-                Health = 630, BlocksOneIn = 4,
+                Health = 630,
                 Sequences = [[Feint.AndAtOnce, SecondSweep.Mirrored], [Bite], [Sweep.Mirrored.AndAtOnce, SecondSweep.AndAtOnce, SecondSweep.Mirrored], [Slam]],
                 WhenHard = [],
             },

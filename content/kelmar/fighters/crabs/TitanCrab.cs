@@ -31,7 +31,7 @@ public static class TitanCrab
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (19.8f, 29.7f), Pays = (90, 90, 1), Music = SeaMusic.GreatBattle, Begins = TitanScenes.Wakes,
+        Damage = (21.8f, 32.7f), Pays = (90, 90, 1), Music = SeaMusic.GreatBattle, Begins = TitanScenes.Wakes,
         Rounds =
         [
             new Round
@@ -50,7 +50,7 @@ public static class TitanCrab
     /// <summary>For a daily task. By then he has found himself another boat, and is in no hurry.</summary>
     public static readonly Duel Again = Duel with
     {
-        Damage = (12.7f, 20),
+        Damage = (14, 22),
         Rounds =
         [
             (Duel.Rounds[0] with { Health = 274, Poise = 40 }).TakesHisTime(),

@@ -18,7 +18,7 @@ public static class KelmarDuels
         [
             new Round
             {
-                Health = 1600, Poise = 20, Ends = KelmarScenes.LosesInterest,
+                Health = 1600, Poise = 20, BlocksOneIn = 3, Ends = KelmarScenes.LosesInterest,
                 Sequences = [[Snap], [Plunge], [Lash], [Snap.Mirrored]], KeepsOrder = true,
             }.TakesHisTime(),
         ],
@@ -33,7 +33,7 @@ public static class KelmarDuels
         [
             new()
             {
-                Health = 1250, Poise = 80, Pause = (1.3f, 2.1f),
+                Health = 1250, Poise = 80, BlocksOneIn = 3, Pause = (1.3f, 2.1f),
                 Sequences = [[Snap], [Snap.Mirrored], [Lash], [Lash.Mirrored], [Plunge], [Snap.Mirrored.AndAtOnce, SecondSnap], [lure]],
             },
         ],
@@ -42,7 +42,7 @@ public static class KelmarDuels
     /// <summary>On Reefgrin's.</summary>
     public static readonly Duel Last = new(KelmarBeast.Fighter)
     {
-        Damage = (9.3f, 14.7f), Pays = (120, 150, 2), Music = SeaMusic.GreatBattle, IsMoored = true,
+        Damage = (11.2f, 17.6f), Pays = (120, 150, 2), Music = SeaMusic.GreatBattle, IsMoored = true,
         Begins = KelmarScenes.ComesUpForTheLastTime, AlsoKnows = AtTheBoat,
         Adds = static (field, battle) =>
         {
@@ -91,7 +91,7 @@ public static class KelmarDuels
         [
             new Round
             {
-                Health = 700, Poise = 40, Ends = KelmarScenes.FallsAsleep,
+                Health = 700, Poise = 40, BlocksOneIn = 3, Ends = KelmarScenes.FallsAsleep,
                 Sequences = [[Snap], [Snap.Mirrored], [Plunge], [Lash]],
             }.TakesHisTime(),
         ],

@@ -44,5 +44,5 @@ public static class FishPirate
     public static readonly Duel Again = Duel with { Damage = (7.4f, 11) };
 
     /// <summary>For a hero who can hardly stand.</summary>
-    public static readonly Duel Gentle = Duel with { Damage = (4, 5.4f), Rounds = [Duel.Rounds[0] with { Health = 1300 }] };
+    public static readonly Duel Gentle = Duel with { Damage = (6.5f, 8.7f), Rounds = [Duel.Rounds[0] with { Health = 1300 }] };
 }

@@ -28,7 +28,7 @@ public static class Reefgrin
     /// <summary>He has everything that pirates have, and a crew.</summary>
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (9.3f, 13.5f), Pays = (70, 70, 1), Music = SeaMusic.PiratesBattle, Band = (2, 2), Begins = ReefgrinScenes.Comes, Adds = Deckhands.Join,
+        Damage = (11.2f, 16.2f), Pays = (70, 70, 1), Music = SeaMusic.PiratesBattle, Band = (2, 2), Begins = ReefgrinScenes.Comes, Adds = Deckhands.Join,
         Rounds =
         [
             new Round
@@ -48,6 +48,6 @@ public static class Reefgrin
     /// <summary>For a daily task, which finds him at his worst, but not for as long.</summary>
     public static readonly Duel Again = Duel.AtHisOwnPace() with
     {
-        Damage = (9.8f, 14.7f), Rounds = [.. Duel.Rounds.Select(static round => round with { Health = round.Health * 0.81f })],
+        Damage = (9.8f, 14.7f), Rounds = [.. Duel.Rounds.Select(static round => round with { Health = round.Health * 0.81f, BlocksOneIn = 3 })],
     };
 }

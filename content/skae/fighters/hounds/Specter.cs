@@ -56,7 +56,7 @@ public static class Specter
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (8.6f, 16.2f), Pays = (90, 100, 1), Music = HoundsMusic.Battle, Begins = SpecterScenes.IsSuddenlyThere,
+        Damage = (10.8f, 20.3f), Pays = (90, 100, 1), Music = HoundsMusic.Battle, Begins = SpecterScenes.IsSuddenlyThere,
         Adds = Haunting.Join, AlsoKnows = [Haunting.FromTheLeft, Haunting.FromTheRight],
         Rounds =
         [
@@ -77,6 +77,6 @@ public static class Specter
     public static readonly Duel Again = Duel with
     {
         Damage = (8.4f, 15.3f),
-        Rounds = [.. Duel.Rounds.Select(static round => round with { Health = round.Health * 0.69f, Pause = (1.4f, 1.6f) })],
+        Rounds = [.. Duel.Rounds.Select(static round => round with { Health = round.Health * 0.69f, BlocksOneIn = 3, Pause = (1.4f, 1.6f) })],
     };
 }

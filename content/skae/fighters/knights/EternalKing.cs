@@ -40,7 +40,7 @@ public static class EternalKing
         [
             new()
             {
-                Health = 890, Poise = 90, Pause = (0.8f, 1), GuardsFor = (1.8f, 2), Breath = (0.2f, 0.4f), Ends = LiesDownAgain,
+                Health = 890, Poise = 90, BlocksOneIn = 3, Pause = (0.8f, 1), GuardsFor = (1.8f, 2), Breath = (0.2f, 0.4f), Ends = LiesDownAgain,
                 Sequences = [[Mow], [Snuff], [Reap.AndAtOnce, AndBack], [Fell]],
                 WhenHard = [[Reap.AndAtOnce, AndBack.AndAtOnce, AndAgain]],
             },

@@ -19,7 +19,7 @@ public static class SkaeDuels
         [
             new()
             {
-                Health = 850, Poise = 35, Pause = pause, GuardsFor = guardsFor, Breath = breath, Ends = SkaeScenes.CarriesHimOff,
+                Health = 850, Poise = 35, BlocksOneIn = 3, Pause = pause, GuardsFor = guardsFor, Breath = breath, Ends = SkaeScenes.CarriesHimOff,
                 Sequences = [[WingSweep], [WingSweep.Mirrored], [Rake], [FromTheWing], [Dive], [FromTheWing.Mirrored]],
             },
         ],
@@ -36,7 +36,7 @@ public static class SkaeDuels
         [
             new()
             {
-                Health = 1090, Poise = 70, Pause = pause, GuardsFor = guardsFor, Breath = breath, Ends = SkaeScenes.TheRingCracks,
+                Health = 1090, Poise = 70, BlocksOneIn = 3, Pause = pause, GuardsFor = guardsFor, Breath = breath, Ends = SkaeScenes.TheRingCracks,
                 Sequences =
                 [
                     [WingSweep.AndAtOnce, SecondSweep.Mirrored], [Rake.Mirrored], [FromTheWing.AndAtOnce, AndAnother.Mirrored],
@@ -48,7 +48,7 @@ public static class SkaeDuels
 
     public static readonly Duel Last = new(SkaeBeast.Wild)
     {
-        Damage = (9.4f, 16.7f), Pays = (130, 160, 2), Music = FireMusic.GreatBattle,
+        Damage = (10.9f, 19.3f), Pays = (130, 160, 2), Music = FireMusic.GreatBattle,
         Begins = SkaeScenes.TakesWingForTheLastTime, Adds = LastArrows.Join,
         Rounds =
         [
