@@ -24,7 +24,7 @@ sealed class Approach(SceneObject body)
         Blow = next;
         var isWindingUp = fighter.IsAttackingCharge;
         var (motion, rest) = isWindingUp ? (next.WindUp, next.Waits + next.Arrives) : (next.Strike, next.Arrives - next.Strike.Length);
-        var playing = animator.IsFading ? animator.Next : animator.Current;
+        var playing = animator.Latest;
         // Between two motions, and after the last one, only the clock goes on.
         if (playing.Progress < 1) Seconds = (1 - playing.Progress) * motion.Length / MathF.Max(animator.Speed, 0.1f) + rest;
         WoundUp = isWindingUp ? playing.Progress * motion.Length : 0;
