@@ -6,12 +6,22 @@ namespace Content;
 /// <summary>What ground, rock, ice and water show from near.</summary>
 public static class Grounds
 {
+    /// <summary>Where the plates of stone lie on it: on walls they are wider than high, and slant a little.</summary>
+    const string OnStone = """
+
+        vec2 onStone(vec3 at, vec3 normal)
+        {
+            vec3 facing = abs(normal);
+            return facing.y > 0.85 ? at.xz : vec2(facing.x > facing.z ? at.z : at.x, at.y * 2.3 + (at.x - at.z) * 0.17);
+        }
+        """;
+
     /// <summary>
     /// Stone is weathered into plates, and what lies on it ends in a sharp, ragged edge. What is blue and shines is clear ice:
     /// dark where one looks into it, with flaws deep inside.
     /// </summary>
     static readonly Finish rock = new("rock", """
-        vec3 ray = normalize(place - eye), facing = abs(m.normal);
+        vec3 ray = normalize(place - eye);
         #ifdef HAS_NO_ICE
         const float ice = 0.0;
         #else
@@ -19,8 +29,7 @@ public static class Grounds
         #endif
         float plain = step(m.shine + m.glow, 0.05);
         vec3 at = place + ice * (ray - m.normal * 0.4) * 0.7;
-        vec2 wall = vec2(facing.x > facing.z ? at.z : at.x, at.y * 2.3 + (at.x - at.z) * 0.17);
-        vec4 grain = pattern(ice > 0.5 ? vec2(at.x + at.z, at.y * 0.6) * 2.0 : facing.y > 0.85 ? at.xz : wall);
+        vec4 grain = pattern(ice > 0.5 ? vec2(at.x + at.z, at.y * 0.6) * 2.0 : onStone(at, m.normal));
 
         // Far rock has few corners, and the pale cover of its top runs far down its sides.
         float pale = max(m.colour.b / cover.b, 0.01), edge = 0.42 + 0.26 * smoothstep(25.0, 60.0, distance(place, eye));
@@ -32,7 +41,7 @@ public static class Grounds
         float through = smoothstep(0.1, 0.75, abs(dot(ray, m.normal)));
         vec3 clear = mix(m.colour * 0.9, m.colour * m.colour * vec3(0.3, 0.55, 0.62), through) * (0.5 + grain.a * 0.8);
         m.colour = mix(m.colour, clear + grain.g * vec3(0.16, 0.26, 0.3), ice);
-        """, "uniform vec4 cover;") { IsFine = true };
+        """, "uniform vec4 cover;" + OnStone) { IsFine = true };
 
     /// <summary>Under snow.</summary>
     public static readonly Material Rock = RockUnder(Colour.White);
@@ -83,17 +92,23 @@ public static class Grounds
     /// <summary>The land under its cover: ways with a frayed edge, ruts and stones; ripples; and rock where it is steep.</summary>
     static readonly Finish land = new("land", """
         vec4 soil = textureLod(soils, (place.xz - soilsLie.xy) * soilsLie.z, 0.0);
-        // Seen from above, a wall has no width: its grain is laid on from the side.
-        float wall = smoothstep(0.62, 0.72, broad.z) * smoothstep(110.0, 60.0, distance(place, eye));
-        vec4 grain = pattern(wall > 0.5 ? vec2(place.x + place.z, place.y * 1.7) * 0.6 : place.xz);
-        // The same grain, many times as large, is drifts on the level and gullies on a slope.
+        // The grain, many times as large, is drifts on the level and gullies on a slope.
         vec4 wide = pattern(mat2(0.1, 0.12, -0.12, 0.1) * place.xz + place.y * 0.13);
         float steep = broad.z;
         vec3 covered = mix(m.colour, cover.rgb * 0.9, smoothstep(0.15, 0.3, steep));
         steep = min(steep, 0.8) + (wide.r + wide.a * 0.5 - 0.75) * 1.7 * clamp(steep * 4.0 - 0.4, 0.0, 1.0);
-        // It is as cracked as the cliffs beside it, and as pale in the shade.
-        vec3 rock = stone.rgb * (0.6 + 2.2 * wide.b) * mix(1.0, (0.5 + grain.a) * smoothstep(-0.03, 0.05, abs(grain.r - 0.5)), wall);
-        m.glow += 0.14 * wall;
+        float stony = smoothstep(0.46, 0.54, steep), near = stony * smoothstep(170.0, 110.0, distance(place, eye));
+        // Seen from above, a wall has no width: its grain is laid on from the side.
+        vec2 side = onStone(place, m.normal);
+        vec4 grain = pattern(near > 0.5 ? side * 0.6 : place.xz);
+        vec3 rock = stone.rgb * (0.6 + 2.2 * wide.b);
+        if (near > 0.0)
+        {
+            // It has the plates and the tone of the cliffs beside it, and is as pale in the shade.
+            float plate = texture(plates, side / 13.0).r;
+            rock = mix(rock, stone.rgb * min(0.2 * onCliffs.b / stone.b, 1.0) * plate * plate * 4.0, near);
+            m.glow += 0.14 * near;
+        }
         #ifdef LIGHT_PIXELS
         m.normal = normalize(m.normal - vec3(1, 0, 1) * noise(place.xz * 0.05).yxz * 0.16);
         #endif
@@ -108,16 +123,16 @@ public static class Grounds
         earth = mix(earth, covered * 0.9, smoothstep(0.56, 0.68, grain.b + max(inside - 1.3, 0.0) * 0.5 - rut * 0.3) * 0.75);
         earth *= 0.62 + 0.38 * smoothstep(0.03, 0.22, frayed);
         covered *= mix(vec3(1), hollows.rgb, smoothstep(-0.3, 0.0, frayed) * 0.8);
-        m.colour = mix(mix(covered, rock, smoothstep(0.46, 0.54, steep)), earth, bare);
+        m.colour = mix(mix(covered, rock, stony), earth, bare);
         #ifdef LIGHT_PIXELS
         m.glow += max(noise(place.xz * 0.6).w * noise(place.xz * 0.45 + eye.xz * 0.01).w - 0.8, 0.0) * 20.0 * sunshine * (1.0 - bare);
         #endif
-        """, "uniform sampler2D soils; uniform vec4 soilsLie, cover, stone, hollows;",
+        """, "uniform sampler2D soils, plates; uniform vec4 soilsLie, cover, stone, onCliffs, hollows;" + OnStone,
         "broad.z = 1.0 - distance(m.colour, stone.rgb) / distance(cover.rgb, stone.rgb);") { IsFine = true };
 
     static readonly Finish landByLava = land.Then("land by lava", LavaLight.Code + """
-        // In hollows the ground is less like rock than its cover is.
-        steep = max(steep, 0.0);
+        // In hollows the ground is less like rock than its cover is, and on some walls more than rock itself.
+        steep = clamp(steep, 0.0, 1.0);
         // It has cracked as it cooled, and near the lava it has not quite done so.
         float crack = smoothstep(0.035, 0.0, abs(grain.r - 0.5)), crust = abs(wide.r - 0.5);
         m.colour *= 1.0 - (1.0 - bare) * (1.0 - steep) * max(0.6 * crack, 0.45 * smoothstep(0.02, 0.0, crust));
@@ -131,8 +146,8 @@ public static class Grounds
         m.glow += max(vein, 0.55 * ember);
         """, LavaLight.Values, LavaLight.Broad);
     static readonly Finish rockByLava = rock.Then("rock by lava", LavaLight.Code + """
-        // Ash is no paler than what it lies on, and glows along its edge where the rock is still hot.
-        m.colour *= mix(vec3(1), vec3(0.5, 0.36, 0.28), lying * plain);
+        // Ash is no paler than what it lies on, cracked like it, and glows along its edge where the rock is still hot.
+        m.colour *= mix(vec3(1), vec3(0.5, 0.36, 0.28) * grain.r * grain.r * 4.0, lying * plain);
         float hot = abs(pale + (grain.b - 0.5) * 0.6 * min(pale * 3.0, 1.0) - edge - 0.015);
         hot = plain * smoothstep(0.05, 0.0, hot) * smoothstep(0.55, 0.75, grain.a) * smoothstep(0.1, 0.5, m.normal.y) * smoothstep(55.0, 25.0, distance(place, eye));
         m.colour = mix(m.colour, vec3(1.0, 0.2, 0.02), 0.7 * hot);
@@ -157,14 +172,16 @@ public static class Grounds
 
     /// <param name="soils">A <see cref="SoilMap"/> of the area.</param>
     /// <param name="ripples">On land that runs out into a sea: a pattern whose blue is the net of light on its bed.</param>
-    internal static Material OfLand(Texture soils, Area area, Colour cover, Colour stone, Colour hollows, Texture? ripples)
+    internal static Material OfLand(Texture soils, Area area, Colour cover, Cliffs cliffs, Colour hollows, Texture? ripples)
     {
         var material = new Material("Land", ripples == null ? land : shore) { Texture = Grains.Ground, TextureScale = new(1 / 8f) };
         if (ripples != null) material.Set("ripples", ripples);
         material.Set("soils", soils);
+        material.Set("plates", cliffs.Material.Texture);
+        material.Set("onCliffs", cliffs.Material.Get("cover"));
         material.Set("soilsLie", new Vector4(area.X, area.Y, 1 / area.Width, 0));
         material.Set("cover", cover * cover);
-        material.Set("stone", stone * stone);
+        material.Set("stone", cliffs.Stone * cliffs.Stone);
         material.Set("hollows", hollows * hollows);
         return material;
     }

@@ -89,7 +89,7 @@ public sealed partial class Landscape(string name, Terrain terrain, Area area, C
         var (ofRock, onShores) = walls?.Result ?? MakeWalls();
         walls = null;
         var places = new Zones(terrain).Build(inhabitants, zones ?? new());
-        var land = Surface("Land", Ground, Lit(Grounds.OfLand(Soils, area, Soil ?? cliffs.Cover, cliffs.Stone, Hollows, Ripples)), Footing);
+        var land = Surface("Land", Ground, Lit(Grounds.OfLand(Soils, area, Soil ?? cliffs.Cover, cliffs, Hollows, Ripples)), Footing);
         land.Get<ModelView>()!.HidesWhatIsBehind = true;
         land.Add(new Underfoot { At = Feel });
         return
@@ -103,7 +103,7 @@ public sealed partial class Landscape(string name, Terrain terrain, Area area, C
             new("Shores", layer: Layers.Water) { new MeshCollider(onShores) },
             .. terrain.Of.Waters.Select(water => Surface(water.Name, Sheet(water), water.Material, water.IsFrozen ? "Rock" : null)),
             .. Vaults.Select(vault => Surface(vault.Name, vault.Ceiling(), vault.Material, "Cavern")),
-            .. Vaults.Select(vault => Surface(vault.Name + " top", vault.Top(cliffs.Cover), Material.Plain, null)),
+            .. Vaults.Select(vault => Surface(vault.Name + " top", vault.Top(cliffs.Cover), Stone, null)),
             .. places,
             .. Scattered(Scatters, around: places),
         ];

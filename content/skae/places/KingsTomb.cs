@@ -50,7 +50,7 @@ public static class KingsTomb
            select Trunk(WarThings.Sword, Court.Middle.Moved(side * (14.6f + file * 1.8f), row * 3.2f - 8), 1.15f),
         .. from side in (float[])[-1, 1] select Fires.ColdFlame(Tomb.Moved(side * 3.4f, 8.6f).OnGround(0.3f), 1.1f, light: 1),
         .. from spot in (Spot[])[Court.Edge(165, 2), Court.Edge(-165, 2), Watch.Edge(160, 1.6f), Watch.Edge(-160, 1.6f)]
-           select Round(StoneKnight.Model, spot, 0.9f, 1.5f),
+           select Stony(Round(StoneKnight.Model, spot, 0.9f, 1.5f)),
         .. Waymarks.ColdFlames(CinderRoads.ToTheTomb),
     ];
 

@@ -8,7 +8,7 @@ namespace Content.Skae;
 /// <summary>Black rock, rounded by the heat, in warm tones and in grey.</summary>
 public static class Basalt
 {
-    /// <summary>Of the layers of the cliffs. Were one any bluer, it would be taken for ash, which has no cracks, and be a black area in the shade.</summary>
+    /// <summary>Of the layers of the cliffs. Were one any bluer, it would be taken for ash, and be a black area in the shade.</summary>
     public static readonly Colour[] Tones = [0x573C35, 0x3E3234, 0x383636];
 
     public static readonly Sculpt Boulder = Rock("basalt-boulder", new(1.4f, 1.2f, 1.25f), seed: 5);

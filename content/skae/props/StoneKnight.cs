@@ -6,11 +6,12 @@ namespace Content.Skae;
 /// <summary>A statue of one of the king's men. It has never got up.</summary>
 public static class StoneKnight
 {
-    static readonly Colour stone = 0x74707E, dark = 0x5C5868;
+    static readonly Colour stone = 0x5E5A66, dark = 0x443E46;
 
     public static readonly Sculpt Model = new("stone-knight", cell: 0.04f, triangles: 620, s =>
     {
-        s.Box("root", new(0, -0.15f, 0.2f), new(0.8f, 0.25f, 1), 0.06f, dark).Hard();
+        // Deep enough for a slope.
+        s.Box("root", new(0, -0.47f, 0.2f), new(0.95f, 0.55f, 1.15f), 0.3f, dark).Hard(0.03f);
         s.Limb("root", new(0, 0.75f, -0.1f), new(0, 1.3f, 0.08f), 0.3f, 0.4f, stone).Soft(0.03f);
         s.Ball("root", new(0, 1.78f, 0.28f), 0.27f, stone).Squashed(0.9f, 1.1f, 1).Hard();
         s.Box("root", new(0, 1.74f, 0.53f), new(0.17f, 0.03f, 0.06f), 0.01f, dark).Turned(25, 0, 0).Carving().Hard();
