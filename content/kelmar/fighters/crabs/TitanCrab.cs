@@ -50,7 +50,7 @@ public static class TitanCrab
     /// <summary>For a daily task. By then he has found himself another boat, and is in no hurry.</summary>
     public static readonly Duel Again = Duel with
     {
-        Damage = (14, 22),
+        Damage = (14.8f, 23.2f),
         Rounds =
         [
             (Duel.Rounds[0] with { Health = 274, Poise = 40 }).TakesHisTime(),
