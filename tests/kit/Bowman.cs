@@ -52,8 +52,8 @@ public sealed class Bowman(PlayedGame game)
         var archer = WorldGame.Instance.YsoldeNPC!;
         var before = archer.LastArrow;
         game.Hold(Controls.Shoot, static () => { });
-        // A talk may have begun while he aimed, and then the key has only read its line.
-        game.Until(() => !CanShoot || Shown.IsTalking || (archer.LastArrow != before && archer.LastArrow.OrNone() is not { Used: false }), within: 4);
+        // Something may have come up while he aimed, or the view been taken from him, and then the key meant no shot.
+        game.Until(() => !CanShoot || Shown.IsTalking || Shown.HasPopup || Wyrmbinder.Ysolde.DontRotate || (archer.LastArrow != before && archer.LastArrow.OrNone() is not { Used: false }), within: 4);
         game.Frames(2);
     }
 
