@@ -50,11 +50,11 @@ public static class TitanCrab
     /// <summary>For a daily task. By then he has found himself another boat, and is in no hurry.</summary>
     public static readonly Duel Again = Duel with
     {
-        Damage = (14.8f, 23.2f),
+        Damage = (12.7f, 20),
         Rounds =
         [
-            (Duel.Rounds[0] with { Health = 274, Poise = 40 }).TakesHisTime(),
-            Duel.Rounds[1] with { Health = 419, Poise = 40, Pause = (0.3f, 0.5f), GuardsFor = (1.5f, 1.8f) },
+            (Duel.Rounds[0] with { Health = 274, Poise = 40, BlocksOneIn = 3 }).TakesHisTime(),
+            Duel.Rounds[1] with { Health = 419, Poise = 40, BlocksOneIn = 3, Pause = (0.3f, 0.5f), GuardsFor = (1.5f, 1.8f) },
         ],
     };
 }
