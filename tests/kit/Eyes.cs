@@ -28,7 +28,7 @@ sealed class Eyes
         {
             var isHere = one.IsAlive() && one.IsOn;
             SomethingGlows |= isHere && one.Glows;
-            SomethingFlies |= isHere && one is { Glows: false, ComesIn: > 0 };
+            SomethingFlies |= isHere && one.HasThrown;
             if (!isHere || !one.Sign.IsShown) shown.Remove(one.Sign);
             else if (shown.Add(one.Sign)) appeared.Add(one.Sign);
         }

@@ -35,11 +35,8 @@ public class HastyHandTests
         {
             using var visit = Rich(gold);
             visit.Open(menu);
-            var button = UIRoot.Instance.Owner.GetAllBelow<UIButton>().First(one => one.IsReady() && IsAt(one.Owner, first));
-            if (isKey && button.normal == null) continue;
-            if (isKey) new ArrowMap(visit).GoTo(button);
-            visit.Game.Wait(0.6f);
-            Hammer(visit, isKey ? null : Pages.UICamera!.ToScreen(button.Owner.Position).AsVector2());
+            var button = Button(first);
+            if (!isKey || button.normal != null) Hammer(visit, GoTo(button, visit, isKey));
         }
     }
 
@@ -56,15 +53,12 @@ public class HastyHandTests
         {
             using var visit = Rich(gold: 1000);
             visit.Open(menu);
-            var button = UIRoot.Instance.Owner.GetAllBelow<UIButton>().First(one => one.IsReady() && IsAt(one.Owner, name));
-            if (isKey) new ArrowMap(visit).GoTo(button);
-            visit.Game.Wait(1);
-            var at = Pages.UICamera!.ToScreen(button.Owner.Position).AsVector2();
-            Press(visit, isKey ? null : at);
+            var place = GoTo(Button(name), visit, isKey);
+            Press(visit, place);
             var purse = Purse;
             visit.Game.Wait(pause);
             var page = (Front, Pages.ActivePageName);
-            Press(visit, isKey ? null : at);
+            Press(visit, place);
             visit.Game.Wait(1);
             Assert.Equal((purse, page), (Purse, (Front, Pages.ActivePageName)));
         }
@@ -130,6 +124,17 @@ public class HastyHandTests
             Assert.True(now.Item1 >= purse.Item1 && now.Item2 >= purse.Item2, $"Press {i + 2} has paid on {Front ?? Pages.ActivePageName}: {purse} to {now}.");
             purse = now;
         }
+    }
+
+    static UIButton Button(string name) =>
+        UIRoot.Instance.Owner.GetAllBelow<UIButton>().First(one => one.IsReady() && IsAt(one.Owner, name));
+
+    /// <summary>Where on the screen to press it: nowhere, with keys.</summary>
+    static Vector2? GoTo(UIButton button, MenuVisit visit, bool isKey)
+    {
+        if (isKey) new ArrowMap(visit).GoTo(button);
+        visit.Game.Wait(1);
+        return isKey ? null : Pages.UICamera!.ToScreen(button.Owner.Position).AsVector2();
     }
 
     static void Press(MenuVisit visit, Vector2? place)

@@ -29,8 +29,8 @@ public sealed class Warnings : Component
     public SceneObject? Lit { get; private set; }
     /// <summary>A limb is lit, be it the right one or not.</summary>
     public bool Glows => strength > 0;
-    /// <summary>Seconds until the hero is reached by what warns now, or 0.</summary>
-    public float ComesIn => approach.Blow == null ? 0 : approach.Seconds;
+    /// <summary>What was thrown is in the air, for all to see.</summary>
+    public bool HasThrown => approach.HasThrown;
     public WarningSign Sign { get; private set; } = null!;
 
     public static Warnings On(SceneObject body, Measures measures, IEnumerable<Move> moves)
