@@ -12,7 +12,7 @@ static class EmptyWorld
     public static readonly World World = new(type)
     {
         Build = static () => Yard.With([]),
-        Door = static () => new WorldDoor(type, At: new(0, 21), DoorPictures.SeaArch, BeastPictures.Kelmar, Light: 0xB0A0FF).Create(),
+        Door = static () => new WorldDoor(type, At: new(-46, 9), DoorPictures.SeaArch, BeastPictures.Kelmar, Light: 0xB0A0FF).Create(),
         Picture = BeastPictures.Kelmar,
     };
 }

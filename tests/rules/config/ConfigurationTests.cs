@@ -144,15 +144,24 @@ public class ConfigurationTests : GameTest
         Assert.Equal(77, Health);
     }
 
-    [Theory]
-    [InlineData("<worlds>", "<worlds><w/><w/>")]
-    [InlineData("<s id=\"LevelCap\"", "<s id=\"Other\"")]
-    [InlineData("(?s)<worlds>.*(?=</config>)", "")]
-    public void DamagedOrIncompleteSettingsFallBackToTheGamesOwn(string part, string instead)
+    [Fact]
+    public void DamagedSettingsFallBackToTheGamesOwn()
     {
-        File.WriteAllBytes(Stored, Archive(Regex.Replace(Config(99, 55), part, instead)));
+        File.WriteAllBytes(Stored, Archive(Config(99, 55).Replace("<worlds>", "<worlds><w/><w/>")));
         Assert.Equal(100, Health);
         Assert.Single(Errors);
+    }
+
+    [Theory]
+    [InlineData("<s id=\"LevelCap\"", "<s id=\"Other\"")]
+    [InlineData("(?s)<worlds>.*</worlds>", "")]
+    public void WhatANewerCopyLacksIsStillTheGamesOwn(string part, string instead)
+    {
+        File.WriteAllBytes(Stored, Archive(Regex.Replace(Config(99, 55), part, instead)));
+        var loader = WyrmbinderDataLoader.Instance;
+        Expect.All((55, 13, 3, 19),
+            (Health, loader.GetConfigValue("LevelCap"), loader.WorldsDataDictionary.Count, loader.ArtifactsDictionary.Count));
+        Assert.Empty(Errors);
     }
 
     [Theory]

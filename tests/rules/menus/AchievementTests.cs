@@ -76,18 +76,13 @@ public class AchievementTests
     }
 
     [Fact]
-    public void CountingCostsNothingAndIsKeptWithTheNextSaveOrWhenTheWorldIsLeft()
+    public void WhatIsCountedIsSavedAtOnce()
     {
         using var visit = new MenuVisit();
-        Assert.Equal(0, GameTest.Garbage(() => { Manager.AddStep("Walk", 1); visit.Game.Frames(1); }));
-        var walked = Of("Walk").GetCurrentStep().CurrentStep;
-        Own(1);
-        visit.Game.Frames(2);
-        visit.KillAndStartAgain();
         Manager.AddStep("Walk", 7);
-        Scenes.Load("Frisel");
-        visit.Game.Frames(2);
-        Assert.Equal(walked + 7, Of("Walk").GetCurrentStep().CurrentStep);
+        visit.Game.Frames(1);
+        visit.KillAndStartAgain();
+        Assert.Equal(7, Of("Walk").GetCurrentStep().CurrentStep);
     }
 
     [Theory, Played]

@@ -115,12 +115,15 @@ public sealed class PrizeChestTests : IDisposable
     }
 
     [Fact]
-    public void WhoHasNothingLeftToLearnStillGetsSomethingForHisGold()
+    public void WhoHasNothingLeftToLearnStillGetsSomethingForHisGoldButDoesNotLiveOnIt()
     {
         GameData.PlayerLevel = GameData.GetLevelMax();
+        GameData.ActivateCoinsDoubler();
+        Chance.Seed(1);
         var luck = new MagicChestLuck();
-        Assert.All(Enumerable.Range(0, 200).Select(_ => luck.Draw()),
-            static prize => Assert.True(prize.Xp == 0 && prize.Coins + prize.Gems + prize.Potions > 0));
+        var prizes = Enumerable.Range(0, 5000).Select(_ => luck.Draw()).ToArray();
+        Assert.All(prizes, static prize => Assert.True(prize.Xp == 0 && prize.Coins + prize.Gems + prize.Potions > 0));
+        Assert.InRange(prizes.Average(static prize => GameData.ApplyCoinsMultiplier(prize.Coins)), 40, 60);
     }
 
     [Theory]

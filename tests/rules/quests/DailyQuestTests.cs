@@ -101,23 +101,15 @@ public class DailyQuestTests : StoryTest
     }
 
     [Fact]
-    public void AClockThatIsTurnedNeitherBlocksNorMultipliesThem()
+    public void WhoSetsAFastClockRightWaitsADay()
     {
-        const int year = 365 * 24;
         BeginAfterTheStory();
-        var first = Today;
-        ComeBack(hours: year);
-        var second = Today;
-        Assert.NotEqual(first, second);
-
-        foreach (var hours in (int[])[-year, year, -year])
-        {
-            ComeBack(hours);
-            Assert.Equal(second, Today);
-            Assert.InRange(Quests.GetDailyQuestRemainingSeconds(), 86_000, 86_400);
-        }
+        var today = Today;
+        ComeBack(hours: -10);
+        Assert.Equal(today, Today);
+        Assert.InRange(Quests.GetDailyQuestRemainingSeconds(), 86_000, 86_400);
         ComeBack(hours: 24.1);
-        Assert.NotEqual(second, Today);
+        Assert.NotEqual(today, Today);
     }
 
     [Fact]

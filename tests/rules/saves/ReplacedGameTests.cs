@@ -83,6 +83,26 @@ public class ReplacedGameTests : SavedWorldTest
         Assert.Empty(Errors);
     }
 
+    [Theory]
+    [InlineData("alter table PlayerData drop column SwordLevel")]
+    [InlineData("drop table ArtifactData")]
+    public void ACloudSaveOfALastVersionThatStoredLessGoesOn(string without)
+    {
+        Play("Frisel", () => GameData.AddGold(70, false, false));
+        using (var file = new SQLiteConnection(SavedFile)) file.Execute(without);
+        var text = Packed(File.ReadAllBytes(SavedFile));
+        File.Delete(SavedFile);
+        Play("Frisel", () =>
+        {
+            Cloud.androidCloudData = text;
+            Assert.True(Database.LoadFromCloud());
+            Enter("Frisel");
+            GameData.UpgradeSword();
+        });
+        Play("Frisel", () => Assert.Equal((70, 2), (GameData.Gold, GameData.SwordLevel)));
+        Assert.Empty(Errors);
+    }
+
     static void CheckIsRestored()
     {
         Expect.All((70, 1, "closed", "none"), (GameData.Gold, GameData.PlayerLevel, DataManager.GetGenericData("chest", ""), DataManager.GetGenericData("other", "none")));

@@ -43,8 +43,6 @@ public class SaveFileTests : SavedWorldTest
         { "cut off", f => File.WriteAllBytes(f, File.ReadAllBytes(f)[..^9000]) },
         { "a page lost", f => { using var s = File.OpenWrite(f); s.Position = 8192; s.Write(new byte[4096]); } },
         { "of another program", f => { File.Delete(f); Change(f, "create table Songs(Name)"); } },
-        { "without a column", f => Change(f, "alter table QuestData drop column TotalSteps") },
-        { "without a hero", f => Change(f, "delete from PlayerData where PlayerWorldID = 'Skae'") },
         { "without the purse", f => Change(f, "delete from GlobalData") },
         { "with a trigger", f => Change(f, "create trigger Rich after update on GlobalData begin update GlobalData set Potions = 99; end") },
     };
@@ -62,6 +60,32 @@ public class SaveFileTests : SavedWorldTest
             Assert.Contains($"damaged{time}", Assert.Single(Warnings));
             Warnings.Clear();
         }
+        Assert.Empty(Errors);
+    }
+
+    [Theory]
+    [InlineData("alter table GlobalData drop column HasCollector")]
+    [InlineData("alter table PlayerData drop column SwordLevel")]
+    [InlineData("drop table ArtifactData")]
+    [InlineData("delete from PlayerData where PlayerWorldID = 'Kelmar'")]
+    public void OneOfALastVersionThatStoredLessGoesOn(string without)
+    {
+        Play("Frisel", () =>
+        {
+            GameData.AddGold(40, false, false);
+            (GameData.PlayerLevel, GameData.KelmarStarted) = (5, true);
+            DataManager.SavePlayerData();
+        });
+        Change(SavedFile, without);
+        Play("Kelmar", () =>
+        {
+            Expect.All((40, true, 1, 1), (GameData.Gold, GameData.KelmarStarted, GameData.PlayerLevel, GameData.SwordLevel));
+            GameData.UpgradeSword();
+            GameData.ActivateCollector();
+        });
+        Play("Kelmar", () => Assert.Equal((2, true), (GameData.SwordLevel, GameData.HasCollector)));
+        Play("Frisel", () => Expect.All((40, 5, 1), (GameData.Gold, GameData.PlayerLevel, GameData.SwordLevel)));
+        Assert.Empty(Warnings);
         Assert.Empty(Errors);
     }
 
@@ -114,19 +138,6 @@ public class SaveFileTests : SavedWorldTest
         });
         Assert.Contains("nothing will be saved", Assert.Single(Errors));
         Play("Frisel", () => Assert.Equal((40, "False"), (GameData.Gold, DataManager.GetGenericData("chest 0", false))));
-    }
-
-    [Fact]
-    public void ValuesThatNoGameCanReachAreNotBelieved()
-    {
-        Play("Frisel", () => { });
-        Change(SavedFile, "update PlayerData set PlayerLevel = -3, ArmorLevel = -50, SwordLevel = 900, PlayerExp = -1, PlayerExpNext = 0");
-        Change(SavedFile, "update GlobalData set Potions = -2");
-        Play("Frisel", () =>
-        {
-            Expect.All((1, 1, 17, 0, 0), (GameData.PlayerLevel, GameData.ArmorLevel, GameData.SwordLevel, GameData.PlayerExp, GameData.Potions));
-            Assert.Equal(WyrmbinderDataLoader.Instance.GetConfigValue("XPNeedToLevelUp2"), GameData.PlayerExpNext);
-        });
     }
 
     static void Change(string file, string how)

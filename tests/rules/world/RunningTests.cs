@@ -132,6 +132,8 @@ public class RunningTests : SnowWorldTest
     [Fact]
     public void ARunningFrameLeavesNoGarbage()
     {
+        // A reward that waits holds up the count of his steps, which is saved each second.
+        AchievementsManager.Instance.AddStep("Walk", 1_000_000);
         var yaw = 0f;
         Host.Input.Key(Keyboard.W).Begin();
         Assert.Equal(0, GameTest.Garbage(() =>

@@ -28,8 +28,8 @@ public sealed partial class WyrmbinderDataLoader
                 var (stored, own) = (root.GetAttributeAsInt("version"), builtIn.GetAttributeAsInt("version"));
                 if (own > stored) Log.Warn("@config - Configuration out of date!");
                 if (own >= stored) root = builtIn;
-                else if (Contents(builtIn).Except(Contents(root)).FirstOrDefault() is { } lacking)
-                    throw new FormatException($"It lacks \"{lacking}\".");
+                // What a newer one lacks is still the game's own: single settings, or a whole section.
+                else root.children.InsertRange(0, builtIn.children.FindAll(had => had.tagName == "settings" || root[had.tagName] == null));
             }
             foreach (var section in root.children)
                 foreach (var entry in section.children) ParseEntry(section.tagName, entry);
@@ -41,11 +41,6 @@ public sealed partial class WyrmbinderDataLoader
         }
         finally { dataParsing = false; }
     }
-
-    /// <summary>The names of all settings, and of all sections that have something in them. A missing setting would count as 0.</summary>
-    static IEnumerable<string?> Contents(XMLNode root) => root.children.SelectMany(static section => section.tagName == "settings"
-        ? section.children.SelectMany(static group => group.children).Select(static setting => setting.GetAttributeAsString("id"))
-        : section.children.Take(1).Select(_ => section.tagName));
 
     void ParseEntry(string section, XMLNode entry)
     {

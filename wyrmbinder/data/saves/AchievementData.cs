@@ -34,12 +34,7 @@ public sealed class AchievementData
         LocalizationsManager.GetLocaleString("achievement_desc_" + ID).Replace("$", $"{TotalSteps}");
 
     /// <summary>Progress may have moved on from one tier to the next, so all of an achievement's are saved.</summary>
-    public void Save() => DelayedCallsManager.Call(Write);
-
-    /// <summary>A step on the road or a blow in a fight is not worth a visit to the disk of its own.</summary>
-    internal void SaveCount() => DelayedCallsManager.CallWithNext(Write);
-
-    Action Write => field ??= RelatedAchi is { Steps.Count: > 1 } ? SaveRelated : SaveSelf;
+    public void Save() => DelayedCallsManager.Call(RelatedAchi is { Steps.Count: > 1 } ? SaveRelated : SaveSelf);
 
     void SaveRelated()
     {

@@ -43,7 +43,7 @@ public abstract class DBManager : Component
         catch (SQLiteException e) { Log.Warn($"Table is not found! {typeof(T).Name} ({e.Message})"); }
     }
 
-    /// <summary>Removes a table that has rows. An empty one takes its place: a saved game that lacks one counts as damaged.</summary>
+    /// <summary>Removes a table that has rows. An empty one takes its place.</summary>
     public void DropTable<T>() where T : class, new()
     {
         if (Load<T>() == null) return;

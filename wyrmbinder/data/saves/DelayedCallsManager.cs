@@ -8,18 +8,11 @@ namespace Wyrmbinder;
 public sealed class DelayedCallsManager : Component
 {
     static readonly Queue<Action> calls = [];
-    static readonly List<Action> unhurried = [];
 
-    static DelayedCallsManager() => Game.Forgotten += Forget;
+    static DelayedCallsManager() => Game.Forgotten += calls.Clear;
 
     public static void Call(Action call) => calls.Enqueue(call);
     public static void Call(Action<string, string> call, string key, string value) => Call(() => call(key, value));
-
-    /// <summary>For what changes all the time and is no great loss. It goes with the next save, or when the game rests.</summary>
-    public static void CallWithNext(Action call)
-    {
-        if (!unhurried.Contains(call)) unhurried.Add(call);
-    }
 
     /// <summary>Writes all that was asked for. It is on the disk when this returns.</summary>
     public void FlushCalls() => Flush();
@@ -33,8 +26,6 @@ public sealed class DelayedCallsManager : Component
     // Includes what is asked for meanwhile. A save that fails holds up no other.
     static void RunCalls()
     {
-        foreach (var call in unhurried) calls.Enqueue(call);
-        unhurried.Clear();
         while (calls.TryDequeue(out var call))
         {
             try { call(); }
@@ -42,19 +33,13 @@ public sealed class DelayedCallsManager : Component
         }
     }
 
-    static void Forget()
-    {
-        calls.Clear();
-        unhurried.Clear();
-    }
-
     // What a former world asked for after its last frame would write its state into this one's.
-    protected override void WhenCreated() => Forget();
+    protected override void WhenCreated() => calls.Clear();
 
     // Each frame and not each step: there are no steps while the game is paused, but shops are open then.
     protected override void EachFrameLast()
     {
-        if (calls.Count > 0) RunCalls();
+        RunCalls();
         SaveFile.CommitMeanwhile();
     }
 

@@ -82,7 +82,7 @@ public static partial class GameData
 
         (UnlockedStageFrisel, UnlockedStageKelmar) = (global.UnlockedStageFrisel, global.UnlockedStageKelmar);
         (FriselStarted, KelmarStarted, SkaeStarted) = (global.FriselStarted, global.KelmarStarted, global.SkaeStarted);
-        (Potions, OrvinAttempts, OrvinNoWins) = (Clamp(global.Potions), Clamp(global.OrvinAttempts), Clamp(global.OrvinNoWins));
+        (Potions, OrvinAttempts, OrvinNoWins) = (global.Potions, global.OrvinAttempts, global.OrvinNoWins);
         (HasCoinsDoubler, HasCoinsProtection) = (global.HasCoinsDoubler, global.HasCoinsProtection);
         (HasCartographer, HasCollector) = (global.HasCartographer, global.HasCollector);
     }

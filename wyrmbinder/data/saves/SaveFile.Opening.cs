@@ -24,6 +24,8 @@ static partial class SaveFile
             // The first write takes the file until the game ends.
             database.Execute("begin exclusive");
             database.Execute("commit");
+            // Adds the tables and columns that are newer than it. In its rows, those hold what a new row begins with.
+            database.CreateTables(CreateFlags.None, SavedGame.Tables);
             return database;
         }
         catch (Exception e) when (e is SQLiteException or IOException or UnauthorizedAccessException) { return Substitute(database, e); }

@@ -83,7 +83,7 @@ static partial class SaveFile
     /// <summary>Begins the game anew.</summary>
     public static void Clear() => Replace(SavedGame.AddFirstRows);
 
-    /// <summary>Puts another saved game in the place of this one. One that can't be played is refused, and changes nothing.</summary>
+    /// <summary>Puts another saved game in the place of this one. One that is none is refused, and changes nothing.</summary>
     public static void Restore(byte[] database) => SavedGame.Use(database, other => Replace(own => SavedGame.CopyRows(other, own)));
 
     public static byte[] ToBytes()

@@ -6,9 +6,6 @@ namespace Wyrmbinder;
 /// <summary>What a saved game consists of, in whatever database it stands.</summary>
 static class SavedGame
 {
-    // Those that came later get a row when the player first comes there.
-    static readonly string[] worlds = [.. GameData.WorldsWithColumns.Select(static world => world.SceneName())];
-
     public static readonly Type[] Tables =
     [
         typeof(PlayerData), typeof(GlobalData), typeof(QuestData), typeof(QuestStepData),
@@ -26,7 +23,7 @@ static class SavedGame
     /// <summary>What a new player has. All other rows come when they are needed.</summary>
     public static void AddFirstRows(SQLiteConnection database)
     {
-        foreach (var world in worlds) database.Insert(HeroOf(world));
+        foreach (var world in GameData.WorldsWithColumns) database.Insert(HeroOf(world.SceneName()));
         database.Insert(new GlobalData { GlobalDataID = GlobalData.TheID, Potions = 3 });
     }
 
@@ -42,7 +39,7 @@ static class SavedGame
 
     public static void CopyRows(SQLiteConnection from, SQLiteConnection to)
     {
-        foreach (var table in Tables)
+        foreach (var table in Tables.Where(table => from.GetTableInfo(table.Name).Count > 0))
             to.InsertAll(from.Query(from.GetMapping(table), $"select * from {table.Name}"), runInTransaction: false);
     }
 
@@ -52,18 +49,9 @@ static class SavedGame
         try
         {
             if (database.ExecuteScalar<string>("pragma integrity_check(1)") is var found and not "ok") return found;
-            if (database.ExecuteScalar<int>("select count(*) from sqlite_master") == 0) return "it is empty";
             if (database.ExecuteScalar<int>("select count(*) from sqlite_master where type in ('view', 'trigger')") > 0)
                 return "it has rules of its own";
-            foreach (var table in Tables)
-            {
-                var columns = database.GetTableInfo(table.Name).Select(c => c.Name).ToHashSet();
-                if (database.GetMapping(table).Columns.FirstOrDefault(c => !columns.Contains(c.Name)) is { } missing)
-                    return $"{table.Name} has no {missing.Name}";
-            }
-            if (database.Find<GlobalData>(GlobalData.TheID) == null) return "the row for all worlds is missing";
-            return worlds.FirstOrDefault(w => database.Find<PlayerData>(w) == null) is { } world
-                ? $"the player's row for {world} is missing" : null;
+            return database.Find<GlobalData>(GlobalData.TheID) == null ? "the row for all worlds is missing" : null;
         }
         catch (SQLiteException e) when (e.Result is SQLite3.Result.Corrupt or SQLite3.Result.NonDBFile or SQLite3.Result.Error
             or SQLite3.Result.Format)

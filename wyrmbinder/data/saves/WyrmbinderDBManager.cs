@@ -25,8 +25,7 @@ public sealed partial class WyrmbinderDBManager : DBManager
         SaveFile.BeginWorld();
         EncryptedGenericData.DeleteAll();
         ArtifactsManagerInstance.Initialize();
-        playerData = Load<PlayerData>(World.Current.Scene) ?? InsertOnce(SavedGame.HeroOf(World.Current.Scene));
-        playerData.BringIntoRange();
+        playerData = InsertOnce(SavedGame.HeroOf(World.Current.Scene));
         globalData = Load<GlobalData>(GlobalData.TheID);
         AchievementsManager.Instance.LoadAllAchievements();
         ArtifactsManagerInstance.LoadArtifacts();

@@ -5,7 +5,6 @@ namespace Wyrmbinder;
 // The hero has fallen: he is revived for a price, or comes to himself at a safe place.
 public sealed partial class GameplaysManager
 {
-    readonly int[] reviveGemCosts = [8, 10, 12];
     int coinsLost;
     float showSaveMePopupTime = -1;
 
@@ -13,7 +12,8 @@ public sealed partial class GameplaysManager
     public int NumDeaths { get; private set; }
     /// <summary>The fall has cost gold, which a revive brings back.</summary>
     public bool HasLostCoins => coinsLost > 0;
-    public int ReviveGemCost => reviveGemCosts[Math.Min(NumDeaths, 2)];
+    public int ReviveGemCost =>
+        Setting.Whole(NumDeaths switch { 0 => "First_Revive_Cost", 1 => "Second_Revive_Cost", _ => "Third_Revive_Cost" });
 
     void ForgetLosses()
     {

@@ -8,18 +8,17 @@ public sealed partial class GameplaysManager
     /// <summary>The best equipment that each level of the hero can carry.</summary>
     static readonly int[] bestEquipment = [1, 2, 4, 6, 8, 9, 11, 12, 13, 14, 15, 16, 17];
 
-    readonly int[] SkillUpgradeCosts = new int[18];
     int HealthStartValue, HealthIncreaseEachlevel, ShieldStartValue, ShieldIncreaseEachlevel, SwordStartValue, SwordIncreaseEachlevel;
 
     /// <summary>
     /// Seconds until things that heal, or that can be tapped, are back; and how often, one in so many, tapping finds something.
     /// </summary>
-    public int RespawnTime_Min_Healing_Items { get; private set; }
-    public int RespawnTime_Max_Healing_Items { get; private set; }
-    public int RespawnTime_Min_Tapping_Items { get; private set; }
-    public int RespawnTime_Max_Tapping_Items { get; private set; }
-    public int itemFindingProb { get; private set; }
-    public int itemFindingProbMC { get; private set; }
+    public int RespawnTime_Min_Healing_Items => Setting.Whole("Healing_Item_Respawn_Time_Min");
+    public int RespawnTime_Max_Healing_Items => Setting.Whole("Healing_Item_Respawn_Time_Max");
+    public int RespawnTime_Min_Tapping_Items => Setting.Whole("Tapping_Item_Respawn_Time_Min");
+    public int RespawnTime_Max_Tapping_Items => Setting.Whole("Tapping_Item_Respawn_Time_Max");
+    public int itemFindingProb => Setting.Whole("Item_Finding_Probability_Tapping");
+    public int itemFindingProbMC => Setting.Whole("Item_Finding_Probability_TappingMC");
 
     public int MaxPlayerHealthBasedOnRank() =>
         Kept(ref HealthStartValue, "Start_Health")
@@ -43,36 +42,12 @@ public sealed partial class GameplaysManager
         MaxPlayerDamageBasedOnRank() * playerChar.PowerChargeLevel switch { 0 => 2, 1 => 5.25f, 2 => 8.75f, 3 => 13.5f, _ => 1 };
     public float PlayerCriticalDamage => PlayerDamage * 1.5f;
 
-    public int MaxReachableEquipmentLevel() => 17;
+    public int MaxReachableEquipmentLevel() => bestEquipment[^1];
     public int MaxEquipmentForLevel() =>
         GameData.PlayerLevel is >= 1 and <= 13 and var level ? bestEquipment[level - 1] : MaxReachableEquipmentLevel();
 
-    public int CostOfStatUpgrade(int level)
-    {
-        level = Math.Clamp(level, 1, SkillUpgradeCosts.Length);
-        ref var cost = ref SkillUpgradeCosts[level - 1];
-        if (cost <= 0) cost = PriceOf(level);
-        return cost;
-    }
-
+    public int CostOfStatUpgrade(int level) => (int)(Setting.Whole($"CoinsNeedSkillLevelUp{level}") * World.Current.Dearness);
     public int CostOfRepair() => Math.Max(0, MaxPlayerShieldBasedOnRank() - playerChar.ShieldEnergy) * Setting.Whole("Shield_Repair_Cost");
-
-    void ReadPrices()
-    {
-        string[] revives = ["First_Revive_Cost", "Second_Revive_Cost", "Third_Revive_Cost"];
-        // A missing setting must not make a revive free.
-        for (var i = 0; i < revives.Length; i++)
-            if (Setting.Whole(revives[i]) is > 0 and var cost) reviveGemCosts[i] = cost;
-        for (var level = 1; level <= SkillUpgradeCosts.Length; level++) SkillUpgradeCosts[level - 1] = PriceOf(level);
-        (RespawnTime_Min_Healing_Items, RespawnTime_Max_Healing_Items) =
-            (Setting.Whole("Healing_Item_Respawn_Time_Min"), Setting.Whole("Healing_Item_Respawn_Time_Max"));
-        (RespawnTime_Min_Tapping_Items, RespawnTime_Max_Tapping_Items) =
-            (Setting.Whole("Tapping_Item_Respawn_Time_Min"), Setting.Whole("Tapping_Item_Respawn_Time_Max"));
-        (itemFindingProb, itemFindingProbMC) =
-            (Setting.Whole("Item_Finding_Probability_Tapping"), Setting.Whole("Item_Finding_Probability_TappingMC"));
-    }
-
-    static int PriceOf(int level) => (int)(Setting.Whole($"CoinsNeedSkillLevelUp{level}") * World.Current.Dearness);
 
     /// <summary>Puts the hero and his companion where he was last, as strong as he was then.</summary>
     void InitPlayer()

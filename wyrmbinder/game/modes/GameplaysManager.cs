@@ -115,7 +115,6 @@ public sealed partial class GameplaysManager : Manager<GameplaysManager>
 
     protected override void WhenStarted()
     {
-        ReadPrices();
         InitPlayer();
         BattleCheck.Scene();
     }

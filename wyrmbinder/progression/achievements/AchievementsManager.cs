@@ -52,11 +52,10 @@ public sealed class AchievementsManager : Manager<AchievementsManager>
         }
         if (!table.TryGetValue(strID, out var achievement) || achievement.GetCurrentStep() is not { CanCollect: false } step) return;
         step.CurrentStep += iStepCount;
-        step.SaveCount();
+        step.Save();
         if (step.CurrentStep < step.TotalSteps || step.IsCompleted) return;
         Log.Info($"Completed achievement [ {strID} ]");
         step.CanCollect = true;
-        step.Save();
         WorldGame.IfWorld?.GenericHUD.ShowAchievementNotice(step);
     }
 

@@ -31,8 +31,8 @@ sealed class MagicChestLuck
         else if (GameData.OrvinAttempts <= 0) prize = Win([gem], losses: 0);
         GameData.OrvinAttempts++;
         DataManager.SaveGlobalData();
-        // Whoever has nothing left to learn is given gold for it.
-        return GameData.CanLearn ? prize : prize with { Coins = prize.Coins + prize.Xp, Xp = 0 };
+        // Whoever has nothing left to learn is given gold for it: half as much, for a helper may double it.
+        return GameData.CanLearn ? prize : prize with { Coins = prize.Coins + (prize.Xp + 1) / 2, Xp = 0 };
     }
 
     ChestPrize DrawTier()
@@ -53,6 +53,6 @@ sealed class MagicChestLuck
         return OneOf(tier);
     }
 
-    static bool Hits(string oneIn) => Chance.Range(0, Math.Max(1, Setting.Whole(oneIn))) == 0;
+    static bool Hits(string oneIn) => Chance.Range(0, Setting.Whole(oneIn)) == 0;
     static T OneOf<T>(T[] all) => all[Chance.Range(0, all.Length)];
 }

@@ -17,14 +17,13 @@ public sealed class UIArtifactChestHUD : Component
 
     static UIArtifactChestHUD() => Scenes.Ended += static () => rewarding = false;
 
-    public static int OPEN_COST { get; private set; } = 5;
+    public static int OPEN_COST => Setting.Whole("Artifacts_Chest_Open_Cost");
 
     /// <summary>From the payment until the prize is handed over.</summary>
     public static bool rewarding { get; private set; }
 
     protected override void WhenEnabled()
     {
-        OPEN_COST = Math.Max(0, Setting.Whole("Artifacts_Chest_Open_Cost"));
         TitleLabelText.Show(LocalizationsManager.GetLocaleString("ancient_chest_title"));
         CostLabelText.Show(LocalizationsManager.GetLocaleString("magic_chest_subtitle"));
         CostAmountText.Show($"{OPEN_COST}");

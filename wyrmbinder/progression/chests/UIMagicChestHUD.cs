@@ -19,7 +19,7 @@ public sealed class UIMagicChestHUD : Component
 
     static UIMagicChestHUD() => Scenes.Ended += static () => rewarding = false;
 
-    public static int OPEN_COST { get; private set; } = 70;
+    public static int OPEN_COST => Setting.Whole("Magic_Chest_Open_Cost");
 
     /// <summary>A prize is flying out.</summary>
     public static bool rewarding { get; private set; }
@@ -29,7 +29,6 @@ public sealed class UIMagicChestHUD : Component
 
     protected override void WhenEnabled()
     {
-        OPEN_COST = Math.Max(0, Setting.Whole("Magic_Chest_Open_Cost"));
         tfTitle.Show(LocalizationsManager.GetLocaleString("magic_chest_title"));
         tfSubTitle.Show(LocalizationsManager.GetLocaleString("magic_chest_subtitle"));
         tfSubTitleCost.Show($"{OPEN_COST}");

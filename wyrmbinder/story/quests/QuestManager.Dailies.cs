@@ -31,7 +31,7 @@ public sealed partial class QuestManager
     public bool IsRecentDaily(Quest quest) => m_kRecentDailyQuests.Contains(quest);
     public Quest? GetDailyQuestFromID(string name) => DailyQuests.Find(quest => quest.Owner.Name == name);
 
-    public static int DailyPrize => Math.Max(0, Setting.Whole("Daily_Gems_Prize"));
+    public static int DailyPrize => Setting.Whole("Daily_Gems_Prize");
 
     public void InitializeDailyQuests()
     {
@@ -67,7 +67,7 @@ public sealed partial class QuestManager
 
     public void GenerateDailyQuests()
     {
-        BeginDay(Now);
+        BeginDay();
         Save("DailyRewardCollected", false);
         CurrentDailyQuests.Clear();
         foreach (var pool in poolOrders[Chance.Range(0, poolOrders.Length)]) CurrentDailyQuests.Add(GetDailyFromPool(pools[pool]));

@@ -8,8 +8,7 @@ public sealed partial class QuestManager
 {
     public const long ONE_SECOND = 1_000, ONE_MINUTE = 60 * ONE_SECOND, ONE_HOUR = 60 * ONE_MINUTE, DAILY_QUEST_TIMEOUT = 24 * ONE_HOUR;
 
-    // The day that was last paid for by the clock is remembered, so that turning it back and forth brings no new one.
-    long m_LastDailyStartTime, latestDayStart;
+    long m_LastDailyStartTime;
     float m_fTimer;
 
     static long Now => Game.Host!.LocalNow.Ticks / TimeSpan.TicksPerMillisecond;
@@ -27,45 +26,23 @@ public sealed partial class QuestManager
     public void UpdateDailyTimer()
     {
         if (CurrentDailyQuests.Count == 0 || m_LastDailyStartTime <= 0) return;
-        var now = Now;
         // A clock that was set back would make the player wait for as long.
-        if (now < m_LastDailyStartTime) MoveDay(now);
-        else if (!IsWithinADay(m_LastDailyStartTime, now)) EndDay(now);
-
-        if (TimeManager.time - m_fTimer <= 1) return;
-        m_fTimer = TimeManager.time;
-        if (Book.IsShown()) Page.UpdateDailyQuestsTime(TimeLeftText);
-    }
-
-    void EndDay(long now)
-    {
-        if (IsWithinADay(latestDayStart, now)) MoveDay(latestDayStart);
-        else
+        if (Now < m_LastDailyStartTime) BeginDay();
+        else if (TimeLeft < 0)
         {
             Log.Info("Daily Quests RESET! Time ran out!");
             // What he has earned does not stay behind in the old chest.
             CompletedDailyQuests();
             NewDailyQuests();
         }
+
+        if (TimeManager.time - m_fTimer <= 1) return;
+        m_fTimer = TimeManager.time;
+        if (Book.IsShown()) Page.UpdateDailyQuestsTime(TimeLeftText);
     }
 
-    void LoadDay()
-    {
-        m_LastDailyStartTime = SavedTime(nameof(m_LastDailyStartTime), Now + DAILY_QUEST_TIMEOUT + 1);
-        latestDayStart = SavedTime("LatestDailyStartTime", 0);
-    }
+    void LoadDay() => long.TryParse(Saved(nameof(m_LastDailyStartTime), Now + DAILY_QUEST_TIMEOUT + 1), CultureInfo.InvariantCulture,
+        out m_LastDailyStartTime);
 
-    void BeginDay(long start)
-    {
-        MoveDay(start);
-        latestDayStart = Math.Max(latestDayStart, start);
-        Save("LatestDailyStartTime", latestDayStart);
-    }
-
-    void MoveDay(long start) => Save(nameof(m_LastDailyStartTime), m_LastDailyStartTime = start);
-
-    static bool IsWithinADay(long start, long now) => now - start is >= 0 and <= DAILY_QUEST_TIMEOUT;
-
-    static long SavedTime(string key, long otherwise) =>
-        long.TryParse(Saved(key, otherwise), CultureInfo.InvariantCulture, out var time) ? time : otherwise;
+    void BeginDay() => Save(nameof(m_LastDailyStartTime), m_LastDailyStartTime = Now);
 }

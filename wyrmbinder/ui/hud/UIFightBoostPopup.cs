@@ -22,7 +22,6 @@ public sealed class UIFightBoostPopup : Component
     /// <summary>In the order of the rows.</summary>
     static readonly BoostTypes[] offered = [BoostTypes.Shield, BoostTypes.Armor, BoostTypes.Sword];
 
-    int boostCostInGold = 200, secondBoostCostInGem = 4, thirdBoostCostInGem = 5;
     SceneObject m_pMenu = null!;
     ClipPlayer m_pAnim = null!;
 
@@ -42,7 +41,6 @@ public sealed class UIFightBoostPopup : Component
 
     protected override void WhenEnabled()
     {
-        ReadPrices();
         ingamePage?.SetVisibilityForBoosters(false);
         tfTitle.text = LocalizationsManager.GetLocaleString("fight_boost_popup_title");
         UpdateBoosts();
@@ -50,20 +48,6 @@ public sealed class UIFightBoostPopup : Component
     }
 
     protected override void WhenDisabled() => ingamePage?.SetVisibilityForBoosters(true);
-
-    void ReadPrices()
-    {
-        var rank = GameData.PlayerLevel switch { < 6 => 1, < 9 => 2, _ => 3 };
-        Read($"First_Blessing_Cost{rank}", ref boostCostInGold);
-        Read("Second_Blessing_Cost", ref secondBoostCostInGem);
-        Read("Third_Blessing_Cost", ref thirdBoostCostInGem);
-
-        // A missing setting must not make a blessing free.
-        static void Read(string name, ref int price)
-        {
-            if (Setting.Whole(name) is > 0 and var set) price = set;
-        }
-    }
 
     void UpdateBoosts()
     {
@@ -84,12 +68,12 @@ public sealed class UIFightBoostPopup : Component
     };
 
     /// <summary>All cost the same; what counts is how many the player has.</summary>
-    public int GetBoostCostByType(BoostTypes type) => offered.Count(IsActive) switch
+    public int GetBoostCostByType(BoostTypes type) => Setting.Whole(offered.Count(IsActive) switch
     {
-        0 => boostCostInGold,
-        1 => secondBoostCostInGem,
-        _ => thirdBoostCostInGem,
-    };
+        0 => $"First_Blessing_Cost{GameData.PlayerLevel switch { < 6 => 1, < 9 => 2, _ => 3 }}",
+        1 => "Second_Blessing_Cost",
+        _ => "Third_Blessing_Cost",
+    });
 
     public void Signal_OnBuyBoostRelease(UIButton button)
     {

@@ -121,9 +121,7 @@ public sealed class UIPotions : Component
             return;
         }
         var price = potCost;
-        // A missing setting must not make potions free.
-        potCost = Math.Max(1, Math.Max(Setting.Whole("World_Potion_Cost"),
-            Math.Min(potCost + 1, Setting.Whole("Max_Potion_Cost_In_Combat"))));
+        potCost = Math.Max(Setting.Whole("World_Potion_Cost"), Math.Min(potCost + 1, Setting.Whole("Max_Potion_Cost_In_Combat")));
         GameData.RemoveGems(price, updateGemsSpentCounter: true);
     }
 }

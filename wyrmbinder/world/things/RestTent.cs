@@ -16,8 +16,8 @@ public sealed class RestTent : Component
     bool Sleeping, isPressed;
     FarTap farTap;
 
-    internal static int Price => Math.Max(0, Setting.Whole(
-        GameData.PlayerLevel switch { < 3 => "Rest_Cost_Level1", < 7 => "Rest_Cost_Level3", _ => "Rest_Cost_Level7" }));
+    internal static int Price =>
+        Setting.Whole(GameData.PlayerLevel switch { < 3 => "Rest_Cost_Level1", < 7 => "Rest_Cost_Level3", _ => "Rest_Cost_Level7" });
 
     bool IsOpen =>
         !Sleeping && WorldGame.CanInteractWithChest && WorldGame.CanInteractWithWorld && !Bargain.IsOpen;
