@@ -27,7 +27,7 @@ public class TalkTests
         var faces = new HashSet<string>();
         for (var i = 0; i < 36 && talks.LineOnScreen is { } line; i++)
         {
-            game.Wait(0.35f);
+            game.Wait(0.5f);
             if ((int)line.DialogMood == (int)line.DialogPortraitType - 1) game.TakePicture($"talk-{line.DialogPortraitType}");
             if (i == 0) game.CheckLooks(talks.DialogCharGUI!, "talk-line");
             faces.Add(Assert.Single(talks.DialogCharGUI!.GetAllBelow<SpriteView>(), static view => view.Sprite?.Sheet.Name.Contains("portraits") == true).Sprite!.Name);

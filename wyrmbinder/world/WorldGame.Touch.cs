@@ -34,7 +34,7 @@ public sealed partial class WorldGame
     /// <summary>The finger is on the world: on no button that can be pressed, nor where one was a moment ago.</summary>
     public static bool IsValidInput => Touches.First is not { } touch || (!IsCovered
         && UIManager.Instance.GetFirstButtonUnder(touch.Position) is null or { State: UIButton.StateType.Disabled }
-        && !UIManager.Instance.IsStillPressing(touch));
+        && UIManager.Instance.IsMeantForTheWorld(touch));
 
     internal static bool IsFading => UIRoot.IfAny?.fader.OrNone()?.fadeGo is { IsActive: true };
 

@@ -124,9 +124,11 @@ public class FightPurchaseTests : HudTest
         Pages.PushPopup("SaveMePopup");
         Frames(1);
         if (hand == "arrow and key") Strike(Host.Input.Key(Keyboard.Left));
-        for (var end = Host.Now + 3; pause < 0.5f && Host.Now < end;) Strike();
+        for (var end = Host.Now + 3; (hand == "key" || pause < 0.5f) && Host.Now < end;) Strike();
         Assert.Equal((20, true), (GameData.Gems, SaveMe.IsActive));
         Frames(25);
+        // Nothing is framed before he looks for it.
+        if (hand == "key") Strike(Host.Input.Key(Keyboard.Left));
         var began = Host.Now;
         while (GameData.Gems == 20 && Host.Now < began + 10) Strike();
         Assert.Equal((12, false), (GameData.Gems, SaveMe.IsActive));

@@ -5,7 +5,10 @@ using static Tests.MenuVisit;
 
 namespace Tests;
 
-/// <summary>Whoever presses on in haste pays for what he has pressed first, and for nothing that has come up since.</summary>
+/// <summary>
+/// Presses at one place, or of one key, that follow each other within half a second are one run. It pays only what had its price on the
+/// screen when it began. Anything else takes part in it as soon as it has been seen for half a second.
+/// </summary>
 public class HastyHandTests
 {
     static (int, int) Purse => (GameData.Gold, GameData.Gems);
@@ -42,9 +45,9 @@ public class HastyHandTests
 
     /// <summary>What is bought may be gone by then, and what takes its place isn't meant either.</summary>
     [Theory]
-    [InlineData("StorePopup, Tab2", "SectionButton1/btBuy", 0.55f)]
-    [InlineData("EquipmentPopup", "gear_armor/Offer/Buy/Button", 0.55f)]
-    [InlineData("FightBoostPopup", "BuyButton", 0.55f)]
+    [InlineData("StorePopup, Tab2", "SectionButton1/btBuy", 0.45f)]
+    [InlineData("EquipmentPopup", "gear_armor/Offer/Buy/Button", 0.45f)]
+    [InlineData("FightBoostPopup", "BuyButton", 0.45f)]
     [InlineData("WorldMapPage, Kelmar/UnlockButton", "BuyWorldPopup/btClose", 0.4f)]
     [InlineData("WorldMapPage", "WorldMapPage/btClose", 0.4f)]
     public void ASecondPressNeitherPaysAgainNorLeadsOn(string menu, string name, float pause)
@@ -84,16 +87,72 @@ public class HastyHandTests
         Assert.Equal(980, GameData.Gold);
     }
 
-    /// <summary>There is nothing else left to press then.</summary>
-    [Fact]
-    public void WhoHasSpentAllIsNotShownTheWayOutByTheSameHaste()
+    /// <summary>He has gone there with the mouse, or keys would press it anyway.</summary>
+    [Theory]
+    [InlineData("ConfirmPopup", "ConfirmPopup/AnimatedObj/ConfirmButton")]
+    [InlineData("EquipmentPopup", "EquipmentPopup/AnimatedObj/btClose")]
+    [InlineData("AchievementsMenu", "AchievementsMenu/AnimatedObj/btClose")]
+    public void WhoPressesOnIsAnsweredWithinASecondInAnyRhythm(string menu, string name)
     {
-        using var visit = Rich(gold: 0);
-        GameData.AddGold(GameplaysManager.Instance.CostOfRepair(), false, false);
-        visit.Open("EquipmentPopup");
-        new ArrowMap(visit).GoTo(WorldGame.Instance.EquipmentMenu!.btRepairShield);
-        Hammer(visit, place: null);
-        Assert.Equal((0, "EquipmentPopup"), (GameData.Gold, Front));
+        foreach (var isKey in (ReadOnlySpan<bool>)[false, true])
+            foreach (var pause in (ReadOnlySpan<float>)[0.1f, 0.35f, 0.5f])
+            {
+                using var visit = Rich(gold: 1000);
+                var ferry = new TravelSpot { TP_Destination = "TP_BaseCamp", TravelSpotCost = 20 };
+                Scenes.Add(new("Ferry") { ferry });
+                if (menu == "ConfirmPopup") ferry.Ask();
+                else UIRoot.Instance.OpenPopup(menu);
+                visit.Game.Until(() => Front == menu);
+                visit.Game.Wait(0.4f);
+                Vector2? place = isKey ? null : Pages.UICamera!.ToScreen(Shown(name).Position).AsVector2();
+                var popup = Screen(menu).Get<UIAnimatedPopup>()!;
+                for (var end = visit.Game.Played + 1; Front == menu && !popup.IsClosing; visit.Game.Wait(pause))
+                {
+                    Assert.True(visit.Game.Played < end, $"{menu} is still there, with {(isKey ? "Enter" : "a click")} every {pause} s.");
+                    Press(visit, place);
+                }
+            }
+    }
+
+    /// <summary>A double click turns one, also when the two clicks lie apart.</summary>
+    [Theory]
+    [InlineData("Enter")]
+    [InlineData("clicks")]
+    [InlineData("clicks everywhere")]
+    public void EachLineOfATalkIsSeenForHalfASecond(string hand)
+    {
+        using var visit = new MenuVisit();
+        Dialog[] lines = [new(), new(), new(), new()];
+        for (var i = 1; i < lines.Length; i++) lines[i - 1].NextDialog = lines[i];
+        DialogsManager.Instance.Owner.Add(lines.Select(static (line, i) => new SceneObject($"Line {i}") { line }));
+        var chance = new Random(7);
+        PressOn();
+        DialogsManager.Instance.ShowDialog(lines[0], null);
+        foreach (var line in lines) HammerAway(visit, PressOn, () => DialogsManager.Instance.LineOnScreen == line);
+
+        void PressOn()
+        {
+            var place = new Vector2(0.5f) + (hand == "clicks everywhere" ? new(0.3f * chance.NextSingle(), 0.3f * chance.NextSingle()) : default);
+            Press(visit, hand == "Enter" ? null : place * new Vector2(Engine.Screen.Width, Engine.Screen.Height));
+        }
+    }
+
+    /// <summary>Also for who still fights.</summary>
+    [Fact]
+    public void SoIsTheCardOfALesson()
+    {
+        using var visit = new MenuVisit();
+        Press(visit, place: null);
+        TutorialsManager.Instance.ShowTutorial(TutorialsManager.Instance.Template("TutorialComplete")!);
+        HammerAway(visit, () => Press(visit, place: null), static () => Pages.ActivePageName == "TutorialComplete");
+    }
+
+    static void HammerAway(MenuVisit visit, Action press, Func<bool> isThere)
+    {
+        Assert.True(isThere());
+        var came = visit.Game.Played;
+        for (; isThere() && visit.Game.Played < came + 1; visit.Game.Wait(0.12f)) press();
+        Assert.InRange(visit.Game.Played - came, 0.5, 0.9);
     }
 
     static MenuVisit Rich(int gold)
@@ -109,7 +168,7 @@ public class HastyHandTests
         return visit;
     }
 
-    /// <summary>Presses a place of the screen, or Enter, each time before half a second has passed. Whoever does so only once may take a little longer.</summary>
+    /// <summary>Presses a place of the screen, or Enter, each time before half a second has passed.</summary>
     static void Hammer(MenuVisit visit, Vector2? place, Action? first = null, int presses = 20)
     {
         var chance = new Random(7);
@@ -118,7 +177,7 @@ public class HastyHandTests
         var purse = Purse;
         for (var i = 0; i < presses; i++)
         {
-            visit.Game.Wait(presses == 1 ? 0.55f : 0.05f + 0.35f * chance.NextSingle());
+            visit.Game.Wait(presses == 1 ? 0.45f : 0.05f + 0.35f * chance.NextSingle());
             Press(visit, place);
             var now = Purse;
             Assert.True(now.Item1 >= purse.Item1 && now.Item2 >= purse.Item2, $"Press {i + 2} has paid on {Front ?? Pages.ActivePageName}: {purse} to {now}.");

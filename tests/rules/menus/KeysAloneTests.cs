@@ -85,6 +85,53 @@ public class KeysAloneTests
     }
 
     [Fact]
+    public void ARuneIsPutOnAndTakenOffAgainWithoutAStepAside()
+    {
+        using var visit = new MenuVisit();
+        ArtifactsManager.Instance.EnableArtifacts();
+        ArtifactsManager.Instance.LevelUpArtifact(Artifact.ArtifactTypes.RuneOfFire);
+        var rune = ArtifactsManager.Instance.GetArtifact(Artifact.ArtifactTypes.RuneOfFire)!;
+        visit.Open("EquipmentPopup, runes/Other");
+        var wasWorn = rune.ArtifactEnabled;
+        new ArrowMap(visit).GoTo(Shown($"EquipCheckbox/{(wasWorn ? "Active" : "NotActive")}").Get<UIButton>()!);
+        for (var i = 0; i < 4; i++)
+        {
+            Assert.Equal(wasWorn == (i % 2 == 0), rune.ArtifactEnabled);
+            visit.Game.Press(Keyboard.Enter);
+            visit.Game.Wait(0.5f);
+        }
+        Assert.Equal("EquipmentPopup", Front);
+    }
+
+    [Theory]
+    [InlineData("gear_armor/Offer/Buy/Ghost")]
+    [InlineData("Repair/Buy/Ghost")]
+    public void WhatIsTooDearLeadsToTheStore(string button)
+    {
+        using var visit = new MenuVisit();
+        GameData.PlayerLevel = 5;
+        GameData.AddGold(-GameData.Gold, false, false);
+        WorldGame.Instance.PlayerChar.OnSetShieldEnergy(20, 50);
+        visit.Open("EquipmentPopup");
+        new ArrowMap(visit).GoTo(Shown(button).Get<UIButton>()!);
+        visit.Game.Press(Keyboard.Enter);
+        visit.Game.Wait(0.5f);
+        Assert.Equal(("StorePopup", true), (Front, Screen("StorePopup").Get<UIStorePopup>()!.tfMissing.text != ""));
+    }
+
+    [Fact]
+    public void WhoTypesACodeConfirmsItAlsoIfHeHadGoneToADigit()
+    {
+        using var visit = new MenuVisit();
+        var emblem = UIArtifactItem.LastCodeArtifact = ArtifactsManager.Instance.GetArtifact(Artifact.ArtifactTypes.EmblemOfTheOak)!;
+        visit.Open("SecretCodesMenu");
+        new ArrowMap(visit).GoTo(Screen("SecretCodesMenu").GetAllBelow<UIButton>().Find(static key => key.Owner.Name.StartsWith("5_"))!);
+        foreach (var digit in UISecretCodesMenu.CodeOf("EmblemOfTheOak")) visit.Game.Press(Keyboard.Zero + (digit - '0'));
+        visit.Game.Press(Keyboard.Enter);
+        Assert.Equal(1, emblem.ArtifactLevel);
+    }
+
+    [Fact]
     public void EnterLeavesNoListThatRollsToAReward()
     {
         using var visit = new MenuVisit();

@@ -41,7 +41,8 @@ public class RandomPressTests
         using var visit = new MenuVisit(withTitle: true);
         var (game, chance, seen, surprised) = (visit.Game, new Random(seed), new HashSet<string?>(), 0);
         Chance.Seed(seed);
-        while (game.Host.Now < 600)
+        // Chance may let him wait for the last screen.
+        while (game.Host.Now < 600 || (game.Host.Now < 1800 && !seen.IsSupersetOf(screens)))
         {
             if (UIManager.Get() != null)
             {

@@ -45,10 +45,10 @@ public class RewardPageTests : MenuTest
         Press(Keyboard.Enter);
         Assert.Equal((30, 0), (GameData.Gold, GameData.PlayerExp));
         Manager.PushPopup("PausePopup");
-        Seconds(0.5f);
+        Seconds(0.6f);
         Press(Keyboard.Space);
         Assert.Equal((false, 0), (Manager.IsPopupInStack("PausePopup"), GameData.PlayerExp));
-        Seconds(0.5f);
+        Seconds(0.6f);
         Press(Keyboard.Space);
         Assert.Equal(5, GameData.PlayerExp);
     }

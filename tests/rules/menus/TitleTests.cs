@@ -99,6 +99,7 @@ public class TitleTests : MenuTest
         Tap("StartPage/Corner/ClearButton");
         PressEscape();
         Assert.Equal((70, null), (GameData.Gold, Manager.FrontPopup));
+        Seconds(0.5f);
         Tap("StartPage/Corner/ClearButton");
         Seconds(0.4f);
         Tap("WarningPopup/animation/Stuff/btYes");

@@ -143,6 +143,7 @@ public class ButtonTests : ToolkitTest
         Assert.Equal("", News());
         button.Owner.SetActive(true);
         Assert.Equal(UIButton.StateType.Normal, button.State);
+        Frames(30);
         Tap(0);
         Assert.Equal("released outside, pressed, released, out", News());
     }

@@ -122,8 +122,6 @@ public sealed partial class UIGenericHUD : Component
 
     public void OnSkipDialogClick(UIButton button)
     {
-        // While the box is still coming in, the tap was meant for the herb or the beast before it.
-        if (dialogBox.Get<ClipPlayer>() is { IsOn: true, IsPlaying: true }) return;
         GameAudioManager.Instance.PlaySound("Interface/click", 0.6f);
         DialogsManager.Instance.SkipDialog();
     }

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 using Engine;
 
@@ -35,17 +36,24 @@ public sealed partial class UIManager
         if (ReadArrows() is { } way) Go(way);
     }
 
-    /// <summary>As long as the same menu is in front, and the player does not take the mouse again.</summary>
-    void KeepChoice()
+    void FollowMenu()
     {
         var front = FrontPopup?.Owner ?? (ActivePage is { IsMenu: true, Owner: var page } ? page : null);
-        if (front != menu) held = null;
+        if (front == menu) return;
+        (menu, menuSince, held) = (front, Time.Real, null);
+        Choose(null);
+    }
+
+    /// <summary>Until the player takes the mouse again. What takes the place of a chosen button is chosen.</summary>
+    void KeepChoice()
+    {
         var isPointing = Mouse.Position != pointerBefore || Touches.First != null;
         isOnKeys = !isPointing && (isOnKeys || Keyboard.AnyWentDown);
-        if (front != menu || isPointing) Choose(null);
-        (menu, pointerBefore) = (front, Mouse.Position);
-        if (chosen != null && !CanBeChosen(chosen)) chosen = null;
-        if (chosen != null) chosenAt = PlaceOf(chosen);
+        if (isPointing) Choose(null);
+        pointerBefore = Mouse.Position;
+        if (!CanBeChosen(chosen) && chosenAt is { } place) chosen = ButtonAt(new(place.Middle, 0));
+        if (CanBeChosen(chosen)) chosenAt = PlaceOf(chosen);
+        else chosen = null;
     }
 
     void Go(Vector2 way)
@@ -70,11 +78,11 @@ public sealed partial class UIManager
         if (chosenAt is { } from && Next(from, way) is { } row && IsBelow(row, list?.Owner)) Choose(row);
     }
 
-    void Choose(UIButton? button)
+    internal void Choose(UIButton? button)
     {
         (chosen, chosenAt, wayAfterScroll) = (button, button == null ? null : PlaceOf(button), null);
-        // Like a finger that has gone elsewhere, it means what it presses next.
-        if (button != null) keys.PressedAt = double.NegativeInfinity;
+        // Like a finger that has gone elsewhere, it means what it presses next. But nobody chooses what he hasn't seen.
+        if (button != null && Time.Real - menuSince >= Moment) keys.PressedAt = double.NegativeInfinity;
     }
 
     Vector2? ReadArrows()
@@ -124,7 +132,7 @@ public sealed partial class UIManager
         return next;
     }
 
-    bool CanBeChosen(UIButton button) =>
+    bool CanBeChosen([NotNullWhen(true)] UIButton? button) =>
         button is { IsOn: true, normal: not null } && IsBelow(button, menu) && IsInReach(button);
 
     UIScroller? ListInReach()

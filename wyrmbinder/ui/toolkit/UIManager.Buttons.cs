@@ -12,8 +12,6 @@ public sealed partial class UIManager
     readonly UIButton?[] buttonUnderFinger = new UIButton?[Fingers];
     // What fingers did while nobody listened to them.
     readonly bool[] wasMissed = new bool[Fingers];
-    // Those that have found something else in this frame.
-    readonly bool[] isTaken = new bool[Fingers];
 
     /// <summary>The button that a finger at a place of the screen would press.</summary>
     public UIButton? GetButton(Vector2 screenPos)
@@ -33,18 +31,8 @@ public sealed partial class UIManager
     public UIButton? GetFirstButtonUnder(Vector2 screenPos) => GetButton(screenPos);
     public bool IsButtonUnder(Vector2 screenPos) => GetButton(screenPos) != null;
 
-    /// <summary>A finger has found something in the world, so it presses no button: not even one that opens right under it.</summary>
-    internal void KeepFromButtons(int finger) => isTaken[finger] = true;
-
     public void UpdateButtons()
     {
-        RouteTouches();
-        Array.Clear(isTaken);
-    }
-
-    void RouteTouches()
-    {
-        FeelHands();
         var touches = Touches.All;
         if (IsLocked)
         {
@@ -76,8 +64,8 @@ public sealed partial class UIManager
         switch (touch.Phase)
         {
             case TouchPhase.Began:
-                var under = isTaken[touch.Finger] ? null : GetButton(touch.Position);
-                if (IsMeant(under, fingers[touch.Finger]) && under != null && !IsBehindDraggedList(under, touch.Finger))
+                if (GetButton(touch.Position) is { } under && IsMeant(under, fingers[touch.Finger])
+                    && !IsBehindDraggedList(under, touch.Finger))
                     Press(under, touch);
                 CloseGates();
                 break;
@@ -88,7 +76,6 @@ public sealed partial class UIManager
                 {
                     held.mouseOrTouchPosition = touch.Position;
                     LetGo(touch.Finger);
-                    fingers[touch.Finger].IsHasty = true;
                     Press(above, touch);
                     CloseGates();
                 }
@@ -108,6 +95,7 @@ public sealed partial class UIManager
 
     void Press(UIButton button, in Touch touch)
     {
+        NotePress(button, fingers[touch.Finger]);
         buttonUnderFinger[touch.Finger] = button;
         (button.mouseOrTouchPosition, button.touchFingerId) = (touch.Position, touch.Finger);
         button.State = UIButton.StateType.Pressed;

@@ -31,8 +31,8 @@ public sealed partial class UIManager
         {
             buttonUnderKey = null;
             if (!Keyboard.Enter.WentDown && !Keyboard.Space.WentDown) return;
-            var button = ButtonForKey();
-            if (!IsMeant(button, keys) || button == null) return;
+            if (ButtonForKey() is not { } button || !IsMeant(button, keys)) return;
+            NotePress(button, keys);
             buttonUnderKey = button;
             buttonUnderKey.touchFingerId = -1;
             buttonUnderKey.State = UIButton.StateType.Pressed;
@@ -48,19 +48,7 @@ public sealed partial class UIManager
 
     UIButton? ButtonForKey() => chosen ?? FrontMainButton();
 
-    // Whoever waits for a list to arrive means what is on its way, and not the way out.
-    UIButton? FrontMainButton() =>
-        FindMainButton() is { Button.State: UIButton.StateType.Normal } front && !(front.IsWayOut && IsListRolling) ? front.Button : null;
-
-    bool IsListRolling
-    {
-        get
-        {
-            foreach (var scroller in scrollers)
-                if (scroller is { IsOn: true, IsEasing: true }) return true;
-            return false;
-        }
-    }
+    UIButton? FrontMainButton() => FindMainButton() is { Button: { State: UIButton.StateType.Normal } button } ? button : null;
 
     /// <summary>The latest of those in front. In a list it is the topmost that is seen.</summary>
     UIMainButton? FindMainButton()
@@ -75,10 +63,12 @@ public sealed partial class UIManager
     }
 
     // A button as large as the screen has others on it, and its middle may lie under one of its own kin.
-    bool IsInReach(UIButton button) => button.State != UIButton.StateType.Disabled && UICamera is { } camera
+    bool IsInReach(UIButton button) => button.State != UIButton.StateType.Disabled
         && ListOf(button)?.Shows(button.Owner.Position) != false
-        && GetButton(camera.ToScreen(button.Owner.Position).AsVector2()) is { } top
+        && ButtonAt(button.Owner.Position) is { } top
         && (top.inputLayer <= button.inputLayer || top.Owner.Parent == button.Owner.Parent);
+
+    UIButton? ButtonAt(Vector3 place) => UICamera is { } camera ? GetButton(camera.ToScreen(place).AsVector2()) : null;
 
     static UIScroller? ListOf(UIButton button) => button.Owner.GetComponentInParents<UIScroller>();
 

@@ -3,46 +3,57 @@ using Engine;
 
 namespace Wyrmbinder;
 
-// Who presses again at once still means what he has pressed, and no menu that has come up since. Nor does he pay for anything.
+// Presses at one place, or of one key, that follow each other within a moment are one run. A run pays only what had its price on the screen
+// when it began. Anything else takes part in it as soon as it has been seen for a moment.
 public sealed partial class UIManager
 {
-    /// <summary>Seconds between two presses of the same haste, and those that it takes to see what has come up.</summary>
-    const double Haste = 0.5;
-    /// <summary>Whoever has opened or bought something with a press has not read the next price before he presses there again.</summary>
-    const double Reading = 0.7;
-    const double DoubleClick = 0.25;
+    /// <summary>Seconds that it takes to see what has come up.</summary>
+    const double Moment = 0.5;
 
-    /// <summary>What a finger has done last, or the hand that presses Enter and Space.</summary>
+    /// <summary>A finger, or the hand that presses Enter and Space.</summary>
     sealed class Hand
     {
-        public UIButton? Button;
         public Vector2 Place;
-        public double MeantAt = double.NegativeInfinity, PressedAt = double.NegativeInfinity;
-        /// <summary>How long it had rested before it pressed here again.</summary>
-        public double Rest;
+        /// <summary>When its run began, when it pressed last, and when that was a button.</summary>
+        public double BeganAt, PressedAt = double.NegativeInfinity, PressedButtonAt = double.NegativeInfinity;
+        /// <summary>What it presses has got its price since the run began.</summary>
         public bool IsHasty;
-        public bool HasPaid;
     }
 
     readonly Hand[] fingers = [new(), new(), new(), new()];
     readonly Hand keys = new();
     // Whose press or release is answered just now.
     Hand? heard;
+    // Since when the same menu is in front, or none; and when he has last paid.
+    double menuSince, paidAt;
 
     /// <summary>What is pressed or let go just now was pressed before anybody can have read what it costs.</summary>
     internal bool IsHasty => heard is { IsHasty: true };
 
-    /// <summary>It was the second half of one, which many a hand does to every button.</summary>
-    internal bool IsDoubleClick => heard is { Rest: < DoubleClick };
+    /// <summary>From now on things may cost something else.</summary>
+    internal void Pays() => paidAt = Time.Real;
 
-    /// <summary>What is pressed or let go just now takes something from him, and he has yet to see what more would cost.</summary>
-    internal void Pays() => heard?.HasPaid = true;
+    /// <summary>Where a finger has pressed a button that is gone, the world behind it is as new as a button would be.</summary>
+    internal bool IsMeantForTheWorld(in Touch touch) =>
+        fingers[touch.Finger] is var hand && (IsSeen(hand.PressedButtonAt) || hand.PressedButtonAt < hand.BeganAt);
 
-    /// <summary>This finger comes down where it has just pressed a button. That may be gone, but nothing behind it is meant.</summary>
-    internal bool IsStillPressing(in Touch touch) =>
-        fingers[touch.Finger] is { Button: not null } hand && IsAt(hand, touch.Position) && Time.Real - hand.PressedAt < Haste;
+    /// <summary>
+    /// A finger goes to what it sees. But a key presses whatever is in front, and so does a finger where one button fills the screen.
+    /// </summary>
+    bool IsMeant(UIButton button, Hand hand) =>
+        IsSeen(SeenSince(button)) || (SeenSince(button) < hand.BeganAt && hand != keys && !FillsScreen(button));
 
-    /// <summary>Also while nobody listens, for that doesn't stop a hand that hammers.</summary>
+    static bool IsSeen(double since) => Time.Real - since >= Moment;
+
+    bool FillsScreen(UIButton button) => UICamera is { } camera && PlaceOf(button).Reach.Y >= camera.FlatHalfHeight;
+
+    /// <summary>Where he fights or is on his way, things come up to be pressed at once.</summary>
+    double SeenSince(UIButton button) => IsPartOfPlay(button) ? menuSince : Math.Max(button.ShownAt, Math.Max(menuSince, paidAt));
+
+    bool IsPartOfPlay(UIButton button) =>
+        (ActivePage is { IsMenu: false, Owner: var page } && IsBelow(button, page)) || button.Get<UIFlyingButton>() != null;
+
+    /// <summary>Before anything comes up in this frame, and also while nobody listens: that doesn't stop a hand that hammers.</summary>
     void FeelHands()
     {
         var touches = Touches.All;
@@ -53,33 +64,11 @@ public sealed partial class UIManager
 
     static void Feel(Hand hand, Vector2 place)
     {
-        hand.Rest = IsAt(hand, place) ? Time.Real - hand.PressedAt : double.PositiveInfinity;
-        hand.IsHasty = hand.Rest < (hand.HasPaid ? Reading : Haste);
-        if (!hand.IsHasty) (hand.Button, hand.MeantAt) = (null, double.NegativeInfinity);
-        (hand.Place, hand.PressedAt, hand.HasPaid) = (place, Time.Real, false);
+        var goesOn = Time.Real - hand.PressedAt < Moment && Vector2.Distance(place, hand.Place) < Screen.Height * 0.03f;
+        if (!goesOn) hand.BeganAt = Time.Real;
+        (hand.Place, hand.PressedAt) = (place, Time.Real);
     }
 
-    static bool IsAt(Hand hand, Vector2 place) => Vector2.Distance(place, hand.Place) < Screen.Height * 0.03f;
-
-    bool IsMeant(UIButton? button, Hand hand)
-    {
-        if (button != null && !(IsPartOfPlay(button) && (hand.Button == null || IsPartOfPlay(hand.Button))))
-        {
-            var seen = Time.Real - button.ShownAt;
-            // Where nothing else is left to press, a key finds the way out.
-            var (isNew, isWayOut) = (seen < Haste, hand.IsHasty && button.Get<UIMainButton>() is { IsWayOut: true });
-            hand.IsHasty |= isNew || (hand.Rest < Reading && seen <= hand.Rest);
-            // Who has pressed nothing at all may only have missed what was there already, and with keys one goes through a list as fast as
-            // one likes.
-            var isStillAtIt = Time.Real - hand.MeantAt < Reading && (isNew || hand.Button != null)
-                && (hand != keys || ListOf(button) == null);
-            if (button != hand.Button && (isStillAtIt || (hand == keys && (isNew || isWayOut)))) return false;
-        }
-        (hand.Button, hand.MeantAt) = (button, Time.Real);
-        return true;
-    }
-
-    /// <summary>Where he fights, listens or is on his way, each press counts, unless it was still meant for a menu.</summary>
-    bool IsPartOfPlay(UIButton button) => (ActivePage is { IsMenu: false, Owner: var page } && IsBelow(button, page))
-        || (FrontPopup == null && Attention.IsOn(Sight.Talk)) || button.Get<UIFlyingButton>() != null;
+    void NotePress(UIButton button, Hand hand) =>
+        (hand.PressedButtonAt, hand.IsHasty) = (Time.Real, Math.Max(SeenSince(button), paidAt) >= hand.BeganAt);
 }

@@ -87,6 +87,7 @@ public sealed partial class UIManager : Manager<UIManager>
     protected override void EachFrameEarly()
     {
         SetupCamera();
+        FeelHands();
         UpdateScrollers();
         foreach (var nineSlice in nineSlices) nineSlice.UpdateSlices();
         WatchScreenSize();
@@ -96,6 +97,7 @@ public sealed partial class UIManager : Manager<UIManager>
     {
         if (shouldDoLayout) UpdateLayouts();
         UpdateButtons();
+        FollowMenu();
         FollowMouse();
         foreach (var textField in textFields) textField.UpdateText();
         foreach (var textField in bmpTextFields) textField.UpdateText();

@@ -48,7 +48,6 @@ public static class Tap
         Await(thing, reach);
         if (Under(TouchPhase.Began, mask, reach) != thing) return false;
         LastFelt = Time.Now;
-        UIManager.Instance.KeepFromButtons(finger: 0);
         return true;
     }
 

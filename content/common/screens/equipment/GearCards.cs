@@ -44,7 +44,15 @@ public static class GearCards
 
     static SceneObject Upgrade(UIEquipmentPopup page, string handler, out UIButton button, out UIButton ghost) => Stack("Buy",
         RedButton("Button", button = Calls(page.Owner, handler), Picture("Sign", GearPictures.Up, 0.3f), Label("Text", "upgrade", 22)).Silent(),
-        Column("Ghost").Pressable(ghost = Calls(page.Owner, nameof(page.OnGhostUpgradeRelease))));
+        Ghost(ghost = Calls(page.Owner, nameof(page.OnGhostUpgradeRelease))));
+
+    /// <summary>Over a button that is grey because it is too dear. There is nothing more to see, but it can be chosen.</summary>
+    static SceneObject Ghost(UIButton button)
+    {
+        var ghost = Column("Ghost").Pressable(button);
+        ghost.Add(button.normal = new("Look"));
+        return ghost;
+    }
 
     static SceneObject Repair(UIEquipmentPopup page)
     {
@@ -59,7 +67,7 @@ public static class GearCards
             Price(out page.shieldRCoinsCost, out page.tfShieldRepairCost),
             Stack("Buy",
                 RedButton("Button", page.btRepairShield = Calls(page.Owner, nameof(page.OnRepairShieldRelease)), Line("tfRepair", out page.tfRepair, 22)).Silent(),
-                Column("Ghost").Pressable(page.btGhostRepair = Calls(page.Owner, nameof(page.OnGhostRepairRelease)))).Wide(2.06f))
+                Ghost(page.btGhostRepair = Calls(page.Owner, nameof(page.OnGhostRepairRelease)))).Wide(2.06f))
             .On(Frames.Parchment).Padded(0.18f, 0.12f).Gap(0.14f);
 
         static SceneObject Light(Colour colour) => new("State", at: new(0, 0, -Skin.Above), scale: new(0.95f)) { new SpriteView(Ornaments.Glow) { Colour = colour } };

@@ -28,7 +28,7 @@ public static class FightPopups
         {
             On(new(-0.4f, 0, 0), save.tfContinue), Sign("Gem", 0.22f, Icons.Gem, 0.55f), On(new(0.62f, 0, 0), save.tfPrice),
         };
-        var yes = Skin.Plaque("ContinueButton", new(-1.48f, -1.2f, -0.05f), MenuIcons.Play, price, save.btContinue, isRed: true).AsMain();
+        var yes = Skin.Plaque("ContinueButton", new(-1.48f, -1.2f, -0.05f), MenuIcons.Play, price, save.btContinue, isRed: true);
         var retreats = Answers(popup, nameof(UISaveMePopup.Signal_OnSkipSaveMePopupRelease));
         popup.Add(new UIPopup());
         popup.Add(save);

@@ -12,7 +12,9 @@ static class LessonParts
     const int InputLayer = 7;
 
     /// <summary>A lesson that takes the place of the page, so that nothing else can be pressed.</summary>
-    public static SceneObject Page(string name, Tutorial lesson) => new(name) { new UIPage { showOnAwake = true }, lesson };
+    /// <param name="isCard">There is only something to read.</param>
+    public static SceneObject Page(string name, Tutorial lesson, bool isCard = false) =>
+        new(name) { new UIPage { showOnAwake = true, IsMenu = isCard }, lesson };
 
     /// <summary>One that lies over what it explains.</summary>
     public static SceneObject Overlay(string name, Tutorial lesson, bool overPopups = false) => new(name, at: new(0, 0, overPopups ? -2 : -0.6f)) { lesson };

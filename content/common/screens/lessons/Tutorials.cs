@@ -69,7 +69,7 @@ public static class Tutorials
     static Tutorial Bow()
     {
         var lesson = new UIBowTutorial { WorldID = "Skae", LockCamera = true, PauseGame = true };
-        var page = Page("Bow_Tutorial", lesson);
+        var page = Page("Bow_Tutorial", lesson, isCard: true);
         return lesson.Showing(Card(Calls(page, nameof(lesson.OnClose)), out lesson.ButtonText,
             Heading("Title", out lesson.Title, 32), Paper("Paper", Words(out lesson.Text), Words(out lesson.SecondText))));
     }
@@ -77,7 +77,7 @@ public static class Tutorials
     static Tutorial BowIcon()
     {
         var lesson = new UIBowIconTutorial { WorldID = "Skae", LockCamera = true, PauseGame = true };
-        var page = Page("BowIcon_Tutorial", lesson);
+        var page = Page("BowIcon_Tutorial", lesson, isCard: true);
         return lesson.Showing(Card(Calls(page, nameof(lesson.OnClose)), out lesson.ButtonText,
             Heading("Title", out lesson.Title, 32), Paper("Paper", Words(out lesson.Text))));
     }
@@ -94,7 +94,7 @@ public static class Tutorials
     static Tutorial Complete()
     {
         var lesson = new UITutorialComplete { LockCamera = true, PauseGame = true, Save = false };
-        var page = Page("TutorialComplete", lesson);
+        var page = Page("TutorialComplete", lesson, isCard: true);
         return lesson.Showing(Card(Calls(page, nameof(lesson.OnContinue)), out lesson.ButtonText,
             Picture("Done", FightSigns.Check, 0.7f), Paper("Paper", Words(out lesson.Text))));
     }

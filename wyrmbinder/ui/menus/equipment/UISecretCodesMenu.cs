@@ -47,8 +47,8 @@ public sealed class UISecretCodesMenu : Component
         WorldGame.Instance.LockInput();
         if (UIManager.Instance.FrontPopup != null) return;
         for (var key = Keyboard.Zero; key <= Keyboard.Nine; key++)
-            if (key.WentDown) Type($"{key - Keyboard.Zero}");
-        if (Keyboard.Backspace.WentDown) Type("del");
+            if (key.WentDown) TypeByKey($"{key - Keyboard.Zero}");
+        if (Keyboard.Backspace.WentDown) TypeByKey("del");
     }
 
     /// <summary>The name of a key begins with what it types, and "_".</summary>
@@ -81,6 +81,13 @@ public sealed class UISecretCodesMenu : Component
         var fromStoneHand = FromStoneHand;
         Leave();
         if (!fromStoneHand && UIArtifactItem.LastCodeArtifact is { } artifact) ReturnToGear(artifact);
+    }
+
+    /// <summary>Enter then confirms, also if he had gone to a digit with the arrows.</summary>
+    void TypeByKey(string key)
+    {
+        UIManager.Instance.Choose(null);
+        Type(key);
     }
 
     void Type(string key)

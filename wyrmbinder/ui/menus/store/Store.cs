@@ -11,8 +11,8 @@ static class Store
     public static bool Sells()
     {
         var pages = UIManager.Instance;
-        if (!pages.IsHasty) pages.Pays();
-        else if (!pages.IsDoubleClick) Refuse();
+        if (pages.IsHasty) Refuse();
+        else pages.Pays();
         return !pages.IsHasty;
     }
 
