@@ -120,7 +120,8 @@ public class TextRoomTests
         foreach (var language in languages)
         {
             var texts = Tongues.Of(language);
-            Fill(beast.Owner, beast.barText!, language, Enum.GetNames<Character.ID>().Where(texts.ContainsKey).Select(id => $"{texts[id]} Lv 3"));
+            Fill(beast.Owner, beast.barText!, language,
+                Enum.GetNames<Character.ID>().Append(nameof(Content.Skae.AshHound)).Where(texts.ContainsKey).Select(id => $"{texts[id]} Lv 3"));
             Fill(question.Owner, question.InfoText!, language, [texts["popup_rest_tent"], texts["popup_fishing_spot"], texts["popup_buy_artifact"],
                 .. texts.Where(static text => text.Key.StartsWith("habitat_", StringComparison.Ordinal))
                     .Select(place => $"{texts["popup_travel_spot_prefix"]} {place.Value}{texts["popup_travel_spot_postfix"]}")]);

@@ -214,7 +214,7 @@ public class ValleyBattleTests : BattlesInTheValleyTest
         }
         Game.End();
         Begin();
-        Assert.Equal(won, GameData.Gold);
+        Until(() => GameData.Gold == won);
     }
 
     [Fact]

@@ -78,6 +78,16 @@ public sealed class PlayedGame : TestGame
         }
     }
 
+    /// <summary>Waits for the reward page, and takes all that is on it.</summary>
+    public void TakeReward()
+    {
+        var page = WorldGame.Instance.RewardPopup.Owner;
+        Until(() => page.IsActive);
+        Wait(1);
+        foreach (var circle in page.GetAllBelow<UIRewardElement>()) Tap(circle.Owner);
+        Until(() => !page.IsActive);
+    }
+
     /// <summary>He has keys alone.</summary>
     public bool HasNoPointer { get; set; }
 

@@ -1,35 +1,52 @@
 using System.Numerics;
+using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>Keeps the texts of a fight from printing over each other: a new one goes to the nearest place that is free.</summary>
+/// <summary>Keeps floating texts from printing over each other: a new one goes to the nearest place that is free.</summary>
 sealed class TextRoom
 {
-    // As much as a number of three digits needs, with its way up.
-    const float Width = 1.1f, Height = 0.9f;
+    // Of the plane of the texts, which is 6.4 high: what a page leaves free between its buttons and its bars.
+    const float Lowest = 1.5f, Highest = 4.4f, Margin = 0.3f, Buttons = 1.5f, Gap = 0.1f;
 
     static readonly Vector2[] steps =
-        [new(0, 0), new(1, 0), new(0, 1), new(1, 1), new(-1, 0), new(0, -1), new(1, -1), new(-1, 1), new(2, 0), new(-2, 0)];
+    [
+        .. Enumerable.Range(0, 13 * 13).Select(static i => new Vector2(6 - i % 13, 6 - i / 13) * 0.4f)
+            .OrderBy(static step => step.Length()),
+    ];
 
-    readonly (Vector2 Place, float Until)[] shown = new (Vector2, float)[12];
-    int next;
+    readonly List<TextView> shown = [];
 
-    /// <summary>A place between two corners, which is then taken for some seconds.</summary>
-    public Vector2 Take(Vector2 wanted, Vector2 least, Vector2 most, float seconds)
+    /// <summary>Where a text goes that begins now.</summary>
+    /// <param name="halfWidth">Of the plane.</param>
+    public Vector2 Take(TextView text, Vector2 wanted, float halfWidth)
     {
+        shown.RemoveAll(static other => !other.Owner.IsActive);
+        shown.Remove(text);
+        var half = text.Area.Size / 2;
+        var (least, most) = (new Vector2(Margin + half.X - halfWidth, Lowest), new Vector2(halfWidth - Buttons - half.X, Highest));
         var place = wanted = Vector2.Clamp(wanted, least, most);
         foreach (var step in steps)
-            if (IsFree(place = Vector2.Clamp(wanted + step * new Vector2(Width, Height), least, most))) break;
-        shown[next] = (place, TimeManager.time + seconds);
-        next = (next + 1) % shown.Length;
+            if (IsFree(place = Vector2.Clamp(wanted + step, least, most), half)) break;
+        shown.Add(text);
         return place;
     }
 
-    bool IsFree(Vector2 place)
+    public void Clear()
     {
-        foreach (var (other, until) in shown)
-            if (until > TimeManager.time && MathF.Abs(other.X - place.X) < Width * 0.99f && MathF.Abs(other.Y - place.Y) < Height * 0.99f)
-                return false;
+        foreach (var text in shown)
+            if (text.Owner.IsAlive()) text.Owner.Parent?.SetActive(false);
+        shown.Clear();
+    }
+
+    bool IsFree(Vector2 place, Vector2 half)
+    {
+        foreach (var other in shown)
+        {
+            // It has risen from its place by now, and the new one will too.
+            var (reach, from, now) = (half + other.Area.Size / 2 + new Vector2(Gap), other.Owner.Parent!.Position, other.Owner.Position);
+            if (MathF.Abs(place.X - now.X) < reach.X && place.Y < now.Y + reach.Y && place.Y > from.Y - reach.Y) return false;
+        }
         return true;
     }
 }

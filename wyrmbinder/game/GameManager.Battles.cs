@@ -65,13 +65,6 @@ public sealed partial class GameManager
         else if (afterBoostersGameplay != GameplayTypes.None) GameplaysManager.Instance.OnChangeGameplay(afterBoostersGameplay);
     }
 
-    /// <summary>Who leaves the world loses nothing that he has won, even if the beast is still falling.</summary>
-    void TakeRewardsAlong()
-    {
-        ShowRewards(delay: 0);
-        WorldGame.IfAny?.RewardPopup.CollectAll();
-    }
-
     void ShowRewards(float delay)
     {
         if (GameplaysManager.IfAny is not { Winnings: { } reward, WinningsBonus: { } bonus } rules) return;

@@ -31,8 +31,6 @@ public sealed partial class GameManager : Manager<GameManager>
         (playerGO, cameraGO, uiGO) = (Scenes.FindTagged("Player")!, Scenes.FindTagged("MainCamera")!, Scenes.FindTagged("UI")!);
     }
 
-    protected override void WhenQuit() => TakeRewardsAlong();
-
     /// <summary>Some fights at sea are won by tapping.</summary>
     public void TouchInput()
     {
@@ -44,11 +42,7 @@ public sealed partial class GameManager : Manager<GameManager>
     /// <param name="saveQuests">Not if they belong to a game that was just replaced.</param>
     public void QuitGame(bool saveQuests = true)
     {
-        if (saveQuests)
-        {
-            TakeRewardsAlong();
-            QuestManager.IfAny?.SaveActiveQuests();
-        }
+        if (saveQuests) QuestManager.IfAny?.SaveActiveQuests();
         UIManager.Instance.ActivePage?.Owner.SetActive(false);
         if (UIRoot.Instance.fader.OrNone() == null) LoadWorld(LastWorld);
         else Start(FadeAndQuit());

@@ -14,7 +14,7 @@ public static class Attention
     /// <summary>One of these has his eyes.</summary>
     public static bool IsOn(Sight any)
     {
-        for (var left = (int)any; left != 0; left &= left - 1)
+        for (var left = (long)any; left != 0; left &= left - 1)
             if (Has((Sight)(left & -left))) return true;
         return false;
     }

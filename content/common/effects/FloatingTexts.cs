@@ -4,38 +4,30 @@ using Wyrmbinder;
 
 namespace Content;
 
-/// <summary>
-/// Numbers and words that pop up, rise and fade. Those of the world turn to the player; those of a fight lie on a plane that
-/// is as high as the screen is: 6.4.
-/// </summary>
+/// <summary>Numbers and words that pop up, rise and fade. They lie on a plane that is as high as the screen is: 6.4.</summary>
 public static class FloatingTexts
 {
-    // Nearer to the player than the one it is about, and over his head.
-    static readonly Vector3 before = new(0, 0.5f, -0.5f);
+    static readonly ObjectClip pop = Rising("TextPop", 0.7f, height: 0.5f, overshoot: 1.3f), slam = Rising("TextSlam", 0.7f, height: 0.25f, overshoot: 1.55f),
+        linger = Rising("TextLinger", 2, height: 0.4f, overshoot: 1.2f), blink = Rising("TextBlink", 0.75f, height: 0.4f, overshoot: 1.2f),
+        // Nearer to the player than what it is about.
+        above = Rising("TextAbove", 0.75f, height: 0.3f, overshoot: 1.2f, from: new(0, 0.5f, -0.5f));
 
-    static readonly ObjectClip pop = Rising("TextPop", 0.7f, default, height: 0.5f, overshoot: 1.3f), slam = Rising("TextSlam", 0.7f, default, height: 0.25f, overshoot: 1.55f),
-        linger = Rising("TextLinger", 2, before, height: 0.3f, overshoot: 1.2f), blink = Rising("TextBlink", 0.75f, before, height: 0.3f, overshoot: 1.2f),
-        lowBlink = Rising("TextLowBlink", 0.75f, before with { Y = 0 }, height: 0.2f, overshoot: 1.2f);
-
-    /// <summary>In the world, over a head or a thing.</summary>
-    public static SceneObject InWorld(string name, Colour colour, bool isShort = false) => Turning(name, colour, isShort ? blink : linger);
-
-    /// <summary>Over the hero's head while he fights. The bars of the page begin not far above it.</summary>
-    public static SceneObject BelowTheBars(string name, Colour colour) => Turning(name, colour, lowBlink);
-
-    public static SceneObject InFight(string name, Colour colour, float size = 0.5f) => Text(name, colour, size, pop, EffectsManager.TextLayer);
+    public static SceneObject Number(string name, Colour colour, float size = 0.5f) => Text(name, colour, size, pop);
 
     /// <summary>For what the player should not miss.</summary>
-    public static SceneObject BigInFight(string name, Colour colour, float size = 0.7f) => Text(name, colour, size, slam, EffectsManager.TextLayer);
+    public static SceneObject BigNumber(string name, Colour colour, float size = 0.7f) => Text(name, colour, size, slam);
 
-    static SceneObject Turning(string name, Colour colour, ObjectClip clip)
+    public static SceneObject Words(string name, Colour colour, bool isShort = false) => Text(name, colour, 0.34f, isShort ? blink : linger);
+
+    /// <summary>Over a thing in the world.</summary>
+    public static SceneObject InWorld(string name, Colour colour)
     {
-        var text = Text(name, colour, 0.21f, clip);
+        var text = Text(name, colour, 0.21f, above, Layers.Default);
         text.Add(new BillboardObject());
         return text;
     }
 
-    static SceneObject Text(string name, Colour colour, float size, ObjectClip clip, int layer = Layers.Default) => new(name)
+    static SceneObject Text(string name, Colour colour, float size, ObjectClip clip, int layer = EffectsManager.TextLayer) => new(name)
     {
         new ClipPlayer(clip) { StartsByItself = true },
         new SceneObject("Text", layer: layer)
@@ -48,7 +40,7 @@ public static class FloatingTexts
         },
     };
 
-    static ObjectClip Rising(string name, float length, Vector3 from, float height, float overshoot) => new(name, length)
+    static ObjectClip Rising(string name, float length, float height, float overshoot, Vector3 from = default) => new(name, length)
     {
         ["Text"] =
         {

@@ -85,12 +85,11 @@ public abstract partial class Chapter
     protected SceneObject Passing(string name, Mark place, float within, params Direction[] directions) =>
         Volume(name, place, within, new ReachTrigger { OnReach = { { Story.Hook(name, directions), nameof(Stagehand.OnCue) } } });
 
-    /// <summary>Somebody sleeps in a place from now on, until the world is left: this is its music, and nothing is told loudly there.</summary>
+    /// <summary>Somebody sleeps in a place from now on, and this is its music. The fight that made him tired is praised softly.</summary>
     protected static void KeepLullaby(Place place, SoundName lullaby)
     {
-        if (Scenes.Find(place.Name, inactiveToo: true)?.Get<Habitat>() is not { } zone) return;
-        zone.HasSleeper = true;
-        zone.Audio?.Music = lullaby.Name;
+        Scenes.Find(place.Name, inactiveToo: true)?.Get<Habitat>()?.Audio?.Music = lullaby.Name;
+        GameplaysManager.IfAny?.CurrentBattleData?.EndsInSleep = true;
     }
 
     /// <summary>Orvin's doors let no iron through, so he begins each world without sword and shield.</summary>

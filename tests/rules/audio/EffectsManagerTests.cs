@@ -97,19 +97,33 @@ public class EffectsManagerTests : GameTest
     }
 
     [Fact]
-    public void NumbersThatComeTogetherDoNotPrintOverEachOther()
+    public void TextsThatComeTogetherDoNotPrintOverEachOther()
     {
-        for (var i = 0; i < 5; i++) manager.AddDamageText(new(0, 0, 10), 100 + i, isCritical: i == 2, false, false, DamageTextElements.None, isWeak: false);
-        var places = Shown.Select(static text => text.Position).ToArray();
-        Assert.Equal(5, places.Length);
-        Assert.All(places, place => Assert.Single(places, other => Vector3.Abs(other - place) is { X: < 1, Y: < 0.8f }));
+        var (hero, beast, most) = (new Vector3(-2, -1, 10), new Vector3(1, 0, 10), 0);
+        for (var frame = 0; frame < 40; frame++)
+        {
+            if (frame % 9 == 0) manager.AddDamageText(beast, 100 + frame, isCritical: frame == 9, isWeak: frame == 18);
+            if (frame % 18 == 0) manager.AddHealText(hero, "+25 HP");
+            if (frame % 18 == 2) manager.AddExperienceText(hero, "+7 XP");
+            if (frame == 4) manager.AddCollectText(hero, "Wooden plank");
+            Frames(1);
+            Area[] texts = [.. Shown.Select(static one => one.GetBelow<TextView>()!).Select(static text => text.Area with
+            {
+                X = text.Owner.Position.X + text.Area.X, Y = text.Owner.Position.Y + text.Area.Y,
+            })];
+            most = Math.Max(most, texts.Length);
+            Assert.All(texts, text => Assert.Single(texts, other =>
+                text.X < other.Right - 0.02f && other.X < text.Right - 0.02f && text.Y < other.Top - 0.1f && other.Y < text.Top - 0.1f));
+        }
+        Assert.InRange(most, 9, 20);
     }
 
     [Fact]
     public void TextsStayOnTheScreen()
     {
         manager.AddDamageText(new(90, -50, 10), 5, false, true, false, DamageTextElements.None, isWeak: false);
-        Assert.True(Vector3.Distance(new(4.2f, 1.5f, 10), Shown[0].Position) < 0.01f);
+        Assert.InRange(Shown[0].Position.X, 2, 4);
+        Assert.InRange(Shown[0].Position.Y, 1, 2);
     }
 
     [Fact]

@@ -70,7 +70,7 @@ public class FightRulesTests : ArenaTest
         Rules.Owner.Send(Messages.OnPlayerStatusChange, status);
         Frames(90);
         Assert.Equal(Hero.HpMax - 6, Hero.Hp);
-        Assert.Contains(Camera.Main!.Owner.GetAllBelow<TextView>(), text => text.Text == LocalizationsManager.GetLocaleString($"{status}"));
+        Assert.Contains(Scenes.FindAll<TextView>(), text => text.Text == LocalizationsManager.GetLocaleString($"{status}"));
         Rules.Owner.Send(Messages.OnPotionUsed);
         Frames(120);
         Assert.Equal(Hero.HpMax - lostAfterwards, Hero.Hp);

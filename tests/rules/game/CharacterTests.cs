@@ -121,6 +121,8 @@ public class CharacterTests : GameTest
         battle.Owner.Send(Messages.SetDifficulty, MonsterSpawner.SpawnDifficulty.hard);
         Assert.EndsWith(" Lv 3", wolf.CharacterName);
         Assert.Equal(GetNameFromID(ID.Frisel), frisel.CharacterName);
+        wolf.nameKey = nameof(ID.HellHound);
+        Assert.Equal($"{GetNameFromID(ID.HellHound)} Lv 3", wolf.CharacterName);
     }
 
     [Fact]

@@ -59,17 +59,15 @@ public class HeroFightTests : ArenaTest
     }
 
     [Fact]
-    public void AChargeThatGoesDownWithTheShieldIsGone()
+    public void AChargeThatBeganBehindARisingShieldOutlastsIt()
     {
         BeginQuietly();
         Ask(Messages.OnSwordRequest);
         Ask(Messages.OnBlockRequest);
         Until(static () => Hero.PowerChargeLevel == 1);
         Ask(Messages.OnBlockRelease);
-        Frames(180);
-        Hero.Owner.Send(Messages.OnSwipeRequest, SwipeDirections.Left);
-        Until(static () => Hero.IsAttackingReturn);
-        Assert.Equal(Rules.MaxPlayerDamageBasedOnRank(), Beast.HpMax - Beast.Hp);
+        Until(static () => Hero.PowerChargeLevel == 2);
+        Assert.True(IsCharging);
     }
 
     [Theory]

@@ -10,25 +10,6 @@ public class BattlePageTests : HudTest
     const string Standard = "PauseButton LeftArrowButton ShieldButton RightArrowButton SwordButton PotionsButton",
         Other = "PauseButton Alt_LeftArrowButton Alt_RightArrowButton Alt_ShieldButton Alt_SwordButton PotionsButton";
 
-    [Fact]
-    public void ACallGoesWithTheButtonsThatItIsAbout()
-    {
-        Begin();
-        Fight.SetHUDVisibility(true);
-        FightFeedback.TellPlayer("prepare_to_block", bad: false);
-        Frames(5);
-        Assert.Single(Pages.GetActiveFlyers("SvolazCyan")!);
-        Fight.SetHUDVisibility(false);
-        Frames(1);
-        Assert.Empty(Pages.GetActiveFlyers("SvolazCyan")!);
-        // What is said while they are away, as of the last blow, stays.
-        Frames(60);
-        FightFeedback.TellPlayer("success", bad: false);
-        Frames(5);
-        Fight.SetHUDVisibility(false);
-        Assert.Single(Pages.GetActiveFlyers("SvolazCyan")!);
-    }
-
     [Theory]
     [InlineData(false, "LeftArrowButton", Keyboard.A, "evade Left", "end of evade Left")]
     [InlineData(false, "RightArrowButton", Keyboard.D, "evade Right", "end of evade Right")]

@@ -201,7 +201,7 @@ public class RewardPageTests : MenuTest
     [InlineData(true, 1)]
     [InlineData(false, 0)]
     [InlineData(false, 1)]
-    public void WhoLeavesTakesAllRewardsAlong(bool byThePause, float untilItOpens)
+    public void WhoLeavesIsPaidAllOnceHeIsBack(bool byThePause, float untilItOpens)
     {
         GameData.HasCoinsDoubler = true;
         var (gems, gold) = (GameData.Gems, GameData.ApplyCoinsMultiplier(30) + GameData.ApplyCoinsMultiplier(7));
@@ -220,6 +220,8 @@ public class RewardPageTests : MenuTest
         Game.End();
         Enter("Frisel");
         Frames(1);
+        Rules.OnChangeGameplay(GameplaysManager.GameplayTypes.OpenWorld);
+        Frames(3);
         Expect.All((gold, gems + 2, 2, 5), (GameData.Gold, GameData.Gems, GameData.PlayerLevel, GameData.PlayerExp));
         Assert.Equal(1, ArtifactsManager.Instance.GetArtifact(ArtifactTypes.RuneOfFire)!.Data.ArtifactTotalExp);
     }

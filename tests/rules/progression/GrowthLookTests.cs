@@ -171,7 +171,6 @@ public class GrowthLookTests
             game.TakePicture(name + "-open");
             game.Wait(2);
             game.TakePicture(name + "-prize");
-            WorldGame.Instance.RewardPopup.CollectAll();
             UIArtifactCollectedMenu.Shown?.OnContinueClick();
             game.Wait(0.5f);
             game.Press(Keyboard.Back);

@@ -36,7 +36,6 @@ public sealed class PrizeChestTests : IDisposable
         game.Wait(after);
         Scenes.Load("Prizes");
         game.Wait(3);
-        Hub.RewardPopup.CollectAll();
         Assert.Equal(chest == Magic ? (130, 11, 0) : (200, 5, 1), Owned);
         Assert.False(OrvinMagicChest.Opening || UIMagicChestHUD.rewarding || ArtifactsChest.Opening || UIArtifactChestHUD.rewarding);
     }

@@ -123,25 +123,6 @@ public class NoticeLayerTests : StoryTest
     }
 
     [Fact]
-    public void WhatTheHeroGetsAtOnceHangsOverHimLineByLine()
-    {
-        Begin(static () => { });
-        for (var i = 0; i < 3; i++)
-        {
-            EffectsManager.Instance.AddHealText(Hero.Position, $"+{10 + i} HP");
-            EffectsManager.Instance.AddExperienceText(Hero.Position, $"+{i} XP");
-            Played.Frames(4);
-        }
-        Played.Wait(0.3f);
-        // Before his eye, whoever he looks at. The first ones have made room for a banner.
-        var eye = Camera.Main!;
-        var heights = eye.Owner.GetAllBelow<TextView>().Select(text => eye.ToViewport(text.Owner.Position).Y).Order().ToArray();
-        Assert.InRange(heights.Length, 3, 6);
-        Assert.InRange(heights[^1], 0.2f, 0.68f);
-        Assert.All(heights.Zip(heights.Skip(1)), static pair => Assert.True(pair.Second - pair.First > 0.035f, $"{pair.First} and {pair.Second}"));
-    }
-
-    [Fact]
     public void TheBannerMakesRoomForARewardAndForTheNameOfAPlace()
     {
         Begin(() => Quest("01_Block", "Block", Blocks(), Pay(gold: 1)));

@@ -94,14 +94,7 @@ public abstract class StoryTest : Chapter, IDisposable
         return string.Join(" ", said);
     }
 
-    protected void TakeReward()
-    {
-        var page = WorldGame.Instance.RewardPopup;
-        Played.Until(() => page.Owner.IsActive);
-        Played.Wait(1);
-        foreach (var circle in page.Owner.GetAllBelow<UIRewardElement>()) Played.Tap(circle.Owner);
-        Played.Until(() => !page.Owner.IsActive);
-    }
+    protected void TakeReward() => Played.TakeReward();
 
     protected static SceneObject Below(SceneObject screen, string name) => GameUtils.FindChildRecursive(screen, name)!;
 

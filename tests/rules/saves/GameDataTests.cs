@@ -136,7 +136,8 @@ public class GameDataTests : SavedWorldTest
     {
         Sounds.Put("potion_collect", new(Sound.Write(new float[Sound.Rate], 1, false)));
         var sounds = new GameAudioManager { AUDIO_SOURCES = 4, GenericAudioClips = [new("potion_collect")] };
-        Things.Add(() => new("Senses") { sounds, new EffectsManager { ExperienceText = new("ExperienceText") { new TextView() } } });
+        var text = new SceneObject("ExperienceText") { new SceneObject("Text") { new TextView() } };
+        Things.Add(() => new("Senses") { sounds, new Camera(), new EffectsManager { ExperienceText = text } });
         Begin();
         int Playing() => sounds.Owner.Components.Count(c => c is AudioSource { IsPlaying: true });
         GameData.AddPotions(1);

@@ -78,8 +78,6 @@ public class OverlayTests : ToolkitTest
         Frames(40);
         root.LaunchFightFeedbackFlyer("Ouch", bad: true);
         Assert.Equal("Ouch", Flying);
-        root.StopReproach();
-        Assert.Equal("", Flying);
     }
 
     [Fact]

@@ -39,6 +39,8 @@ public sealed partial class BattleData : Component
 
     /// <summary>Once won, it never comes back.</summary>
     public bool UniqueBattle;
+    /// <summary>The beast has not fallen, but fallen asleep.</summary>
+    public bool EndsInSleep;
     public bool HellAccelerateAnim = true;
     /// <summary>Somebody throws things at the hero.</summary>
     public bool usePlayerProjectilesCollider;

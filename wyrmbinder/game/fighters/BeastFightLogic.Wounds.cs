@@ -24,8 +24,6 @@ public sealed partial class BeastFightLogic
             return;
         }
 
-        // "Missed!" is no longer true. But who has just raised its guard still warns of that.
-        if (!fighter.IsBlocking) UIRoot.IfAny?.StopReproach();
         var wound = Strike(rules, charge);
         var isStunned = fighter.IsStunned;
         Announce(wound, charge);

@@ -32,9 +32,8 @@ public sealed partial class Character
         or ID.DailyFishPirate or ID.DailyCorsair or ID.DailyHellHound;
 
     /// <summary>The name above a health bar. Lesser enemies come in five strengths.</summary>
-    public string CharacterName => nameKey != "" ? LocalizationsManager.GetLocaleString(nameKey)
-        : isBoss ? GetNameFromID(id)
-        : $"{GetNameFromID(id)} Lv {(int?)currentBattleData?.Difficulty + 1}";
+    public string CharacterName => (nameKey == "" ? GetNameFromID(id) : LocalizationsManager.GetLocaleString(nameKey))
+        + (isBoss ? "" : $" Lv {(int?)currentBattleData?.Difficulty + 1}");
 
     /// <summary>The name of a kind of fighter in the player's language.</summary>
     public static string GetNameFromID(ID id) => LocalizationsManager.GetLocaleString($"{EverydayID(id)}");

@@ -24,8 +24,6 @@ public sealed partial class PlayerFightLogic
 
     void StartCharge()
     {
-        // The shield may still be on its way up, and must take the charge down with it all the same.
-        if (body.IsBlockingAnim) blockLoopStartTime = Now;
         fighter.CurrentMove = powerAttackMove;
         body.StartPowerAttackChargeAnim();
         isHoldingAttack = true;

@@ -62,7 +62,6 @@ public sealed partial class UIIngamePage
 
     public void SetFightButtonsVisibility(bool visible)
     {
-        if (!visible && (alternateControls ? alt_shieldButton : shieldButton).IsShown()) UIRoot.IfAny?.StopFightFeedback();
         ShowButtons(visible);
         Show(alternateControls ? alt_shieldButton : shieldButton, visible);
         if (visible) SetPotionsButtonVisibility(true);

@@ -35,17 +35,6 @@ public sealed partial class UIRewardPage
         }
     }
 
-    /// <summary>The player leaves the world. He takes along all that waits for him, and it is shown no more.</summary>
-    public void CollectAll()
-    {
-        foreach (var reward in rewardDatas)
-            foreach (var kind in Due.Kinds) reward.Pay(kind);
-        rewardDatas.Clear();
-        if (UIRoot.IfAny is not { } root || !root.IsOpen(Owner.Name)) return;
-        Need<UIAnimatedPopup>().ForceClose();
-        while (root.IsOpen(Owner.Name)) root.ClosePopup(Owner.Name);
-    }
-
     void Collect(ItemID kind)
     {
         if (currentRD is not { } reward || reward[kind] < 1) return;

@@ -18,7 +18,9 @@ public sealed partial class UIRewardPage
             _ => (m_strCustomTitle, m_strCustomSubTitle, ""),
         };
         // Who sleeps at last was not beaten, and is not to be woken.
-        if (Habitat.IsSomebodyAsleep) (title, sound) = (reward.rewardType == RewardTypes.Fight ? Text("asleep_at_last") : title, "");
+        var isAsleep = reward.rewardType == RewardTypes.Fight && GameplaysManager.IfAny?.CurrentBattleData is { EndsInSleep: true };
+        if (isAsleep) (title, sound) = (Text("asleep_at_last"), "");
+        Fireworks.SetActive(!isAsleep);
         tfTitle.Show(title);
         QuestTitleObj.SetActive(reward.rewardType is RewardTypes.Quest or RewardTypes.MagicChest or RewardTypes.Fishing);
         tfQuestTitle.Show(subtitle);

@@ -17,7 +17,7 @@ public sealed partial class UIRewardPage : Component, IRewardPage, IPatientPopup
     public SceneObject QuestTitleObj = null!;
     /// <summary>The template of what floats over an amount that grows.</summary>
     public SceneObject IncreaseTextObject = null!;
-    /// <summary>What bursts over the title, unless somebody sleeps here.</summary>
+    /// <summary>What bursts over the title.</summary>
     public SceneObject Fireworks = null!;
 
     /// <summary>All rewards that wait, the next one first.</summary>
@@ -99,7 +99,6 @@ public sealed partial class UIRewardPage : Component, IRewardPage, IPatientPopup
         if (currentRD == null) Log.Error("THIS SHOULD NEVER HAPPEN");
         else
         {
-            Fireworks.SetActive(!Habitat.IsSomebodyAsleep);
             WriteTitles(currentRD);
             Count(currentRD);
         }

@@ -34,10 +34,6 @@ public sealed class Habitat : Component
     public string EnterEvent = "", ExitEvent = "", deathEvent = "";
     /// <summary>Where the hero comes to himself after a defeat here: an object below the <see cref="Teleporter"/>.</summary>
     public SceneObject? deathTeleportTP;
-    /// <summary>A great beast has lain down here. What the player wins is told softly.</summary>
-    public bool HasSleeper;
-
-    public static bool IsSomebodyAsleep => HabitatsManager.IfAny?.CurrentHabitat is { HasSleeper: true };
 
     /// <summary>The player goes out by a gate.</summary>
     public void OnGateLeft() => lastHere = TimeManager.time;

@@ -51,7 +51,6 @@ public sealed class WarningSign
         (Side, shownFor, middle) = (side, 0, place.X > 0.5f ? -1 : 1);
         view.Sprite = side == 0 ? WarningSigns.Shield : WarningSigns.Arrows;
         view.Owner.SetActive(true);
-        UIRoot.IfAny?.StopReproach();
         GameAudioManager.Instance?.PlaySound(side == 0 ? WarningSounds.Gong.Name : WarningSounds.Whistle.Name, 1, 0.7f * side);
     }
 

@@ -20,7 +20,7 @@ public class ChestTests : ThingsTest
         Assert.Equal(0, GameData.Gold);
         Assert.Single(Hub.RewardPopup.rewardDatas);
 
-        Hub.RewardPopup.CollectAll();
+        Play.TakeReward();
         // No artifact can be found yet, so there is a gem more.
         Expect.All((GameData.ApplyCoinsMultiplier(150), gems + 3, potions + 1), (GameData.Gold, GameData.Gems, GameData.Potions));
         Assert.Equal(["Yard_BigChest"], Told);
@@ -57,7 +57,7 @@ public class ChestTests : ThingsTest
         StandAt(0, 0);
         Play.Press(Controls.Touch);
         Play.Until(static () => Hub.RewardPopup.currentRD != null);
-        Hub.RewardPopup.CollectAll();
+        Play.TakeReward();
         Play.Until(static () => IsFree);
         Play.Wait(1);
         Play.Press(Controls.Touch);

@@ -131,20 +131,20 @@ public class PickUpTests : ThingsTest
     static List<TextView> Texts => Scenes.FindAll<TextView>();
 
     [Fact]
-    public void WhatHeEatsIsNamedBesideHisNumbers()
+    public void WhatHeEatsIsNamedApartFromHisNumbers()
     {
         Begin();
         var herb = GoTo("ArcticHerb");
         StandAt(herb.Position.X - 0.5f, herb.Position.Z - 1.5f);
         Hero.SetHp(50, Hero.HpMax);
         Tap(herb);
-        Play.Wait(0.1f);
+        Play.Wait(0.3f);
         var name = OnScreen(Texts.Find(static text => text.Text == "Arctic herb")!);
         foreach (var number in Texts.FindAll(static text => text.Text.StartsWith('+')).ConvertAll(OnScreen))
-            Assert.True(name.Left > number.Right || name.Right < number.Left);
+            Assert.False(name.Min.X < number.Max.X && number.Min.X < name.Max.X && name.Min.Y < number.Max.Y && number.Min.Y < name.Max.Y);
 
-        static (float Left, float Right) OnScreen(TextView text) => (At(text, text.Area.X), At(text, text.Area.Right));
-        static float At(TextView text, float x) => Camera.Main!.ToScreen(text.Owner.PointToWorld(new(x, 0, 0))).X;
+        static (Vector3 Min, Vector3 Max) OnScreen(TextView text) =>
+            (text.Owner.PointToWorld(new(text.Area.X, text.Area.Y, 0)), text.Owner.PointToWorld(new(text.Area.Right, text.Area.Top, 0)));
     }
 
     [Fact]

@@ -25,7 +25,6 @@ public sealed class UILevelUpPopup : Component
         Start(CloseLater());
         if (!ShowAnim) return;
         ShowAnim = false;
-        if (Habitat.IsSomebodyAsleep) return;
         GameAudioManager.Instance.PlaySound("Interface/level_up");
         WorldGame.IfWorld?.Player.Owner.Send(Messages.OnLevelUpAnim);
     }

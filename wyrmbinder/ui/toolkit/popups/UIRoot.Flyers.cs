@@ -15,7 +15,6 @@ public sealed partial class UIRoot
 
     float lastFlyerTime = -1;
     UIFlyer? locationFlyer, feedback;
-    bool isReproach;
     (string Name, Vector3 At)? placeToName;
     SceneObject? blinkObject;
 
@@ -28,18 +27,8 @@ public sealed partial class UIRoot
         lastFlyerTime = now;
         // The one before would still fade behind it.
         feedback?.Stop();
-        isReproach = bad;
         feedback = Launch(bad ? "SvolazRed" : "SvolazCyan", text, new(0, 2.25f, 0));
         return true;
-    }
-
-    /// <summary>What was said is over, such as a call to do something with buttons that have gone.</summary>
-    internal void StopFightFeedback() => feedback?.Stop();
-
-    /// <summary>Something new asks for the player, and he should not take that for another mistake.</summary>
-    public void StopReproach()
-    {
-        if (isReproach) feedback?.Stop();
     }
 
     public void LaunchBlockFlyer(string text, Vector3 position) => Launch("SvolazGreen", text, position);
