@@ -100,6 +100,26 @@ public class ModelTests
     }
 
     [Fact]
+    public void PaintDoesNotRunOnFlatSides()
+    {
+        var levels = Solid.Make(s =>
+        {
+            s.Limb("root", default, new(0, 2, 0), 1, 0.1f, Red).Hard();
+            s.Box("root", new(0, 0.9f, 0), new(2, 0.2f, 2), 0, Blue).Painting().Hard();
+        }, triangles: 600).Levels;
+        foreach (var level in levels.Take(4))
+            foreach (var corners in level.Indices.Chunk(3))
+                for (var i = 0; i < 64; i++)
+                {
+                    var (b, c) = (i % 8 / 14f, i / 8 / 14f);
+                    var (height, blue) = (0f, 0f);
+                    foreach (var (v, share) in corners.Select(corner => level.Vertices[corner]).Zip([1 - b - c, b, c]))
+                        (height, blue) = (height + v.Position.Y * share, blue + (v.Blue - v.Red) * share);
+                    if (MathF.Abs(MathF.Abs(height - 0.9f) - 0.2f) > 0.1f) Assert.Equal(MathF.Abs(height - 0.9f) < 0.2f, blue > 0);
+                }
+    }
+
+    [Fact]
     public void SnowIsPaintedOnlyWhereTheSurfaceLooksUp()
     {
         var level = Solid.Make(s =>

@@ -74,7 +74,7 @@ sealed class LandMaker
             else corners.AddRange([b, c, d, b, d, a]);
         }
         var measures = points.Zip(colours, (p, c) => (P: p, C: (Vector4)c * step * 0.5f))
-            .SelectMany(v => (float[])[v.P.X, v.P.Y, v.P.Z, v.C.X, v.C.Y, v.C.Z, 0, 0, 0]);
+            .SelectMany(v => (float[])[v.P.X, v.P.Y, v.P.Z, v.C.X, v.C.Y, v.C.Z, 0, 0, 0, 0]);
         var simplifier = new Simplifier([.. measures], [.. corners], importance);
         // Nobody comes near enough to a tile of few samples for its finest levels.
         return new(Name, null, Array.ConvertAll(step > 2 * land.Step ? errors[2..] : errors, error =>

@@ -41,7 +41,9 @@ static class ModelMaker
             var coat = skin.InCoat(cell);
             coat.Mesh.Slack = FarSlack;
             coat.Mesh.Reduce(Fewest, 0.5f * cell);
-            if (coat.Mesh.Triangles > 0) made.Add(coat.Dress(isFinest: false) with { Error = 0.6f * cell });
+            // One that costs more than the thing itself is of no use.
+            if (coat.Mesh.Triangles == 0 || 3 * coat.Mesh.Triangles >= made[^1].Indices.Length) continue;
+            made.Add(coat.Dress(isFinest: false) with { Error = 0.6f * cell });
         }
         return new(sculpt.Name, isFigure ? new(rest.Bones) : null, [.. WorthKeeping(made, clay.Extent)]);
     }

@@ -4,18 +4,20 @@ using System.Runtime.CompilerServices;
 namespace Workshop;
 
 /// <summary>
-/// The piece of the first surface that a point of a simplified mesh stands for: its shape, and how its colours and joints run
+/// The piece of the first surface that a point of a simplified mesh stands for: its shape, and how its colours, joints and shade run
 /// over it. Everything is counted from the point itself, so that small numbers stay exact.
 /// </summary>
 struct Patch
 {
-    public const int Traits = 6;
+    public const int Colours = 3, Traits = 7;
 
-    /// <summary>For each part of the colour and of the joint: its slope along the surface, and its value here.</summary>
+    /// <summary>For each part of the colour and of the joint, and for the shade: its slope along the surface, and its value here.</summary>
     [InlineArray(Traits)]
     struct Slopes { Vector4 first; }
 
     public Vector3 Place;
+    /// <summary>How many points of the first surface have become this one.</summary>
+    public int Points;
     float area, traitWeight, thinness;
     // How wrong a place is in all, and in shape alone.
     Quadric whole, shape;
@@ -60,10 +62,11 @@ struct Patch
         for (var i = 0; i < Traits; i++)
         {
             var apart = Quadric.From(other.slopes[i], way) - slopes[i];
-            whole.Add(apart, traitWeight * share);
+            whole.Add(apart, traitWeight * share * Spread(i, this, other));
             slopes[i] += apart * share;
         }
-        (area, traitWeight, thinness) = (area + other.area, traitWeight + other.traitWeight, thinness + other.thinness);
+        (area, traitWeight) = (area + other.area, traitWeight + other.traitWeight);
+        (thinness, Points) = (thinness + other.thinness, Points + other.Points);
     }
 
     public void MoveTo(Vector3 place)
@@ -81,10 +84,14 @@ struct Patch
         sum.Add(b.whole.From(-half));
         var weight = a.traitWeight * b.traitWeight / (a.traitWeight + b.traitWeight + 1e-20f);
         for (var i = 0; i < Traits; i++)
-            if (a.slopes[i] != b.slopes[i]) sum.Add(Quadric.From(a.slopes[i], half) - Quadric.From(b.slopes[i], -half), weight);
+            if (a.slopes[i] != b.slopes[i])
+                sum.Add(Quadric.From(a.slopes[i], half) - Quadric.From(b.slopes[i], -half), weight * Spread(i, a, b));
         var best = sum.Least(a.area + b.area);
         return (a.Place + half + best, float.MaxNative(sum.From(best).Here, 0) / (a.area + b.area + 1e-12f));
     }
+
+    // An edge of colour is an outline, too: paint that runs is as wrong as it runs wide.
+    static float Spread(int trait, in Patch a, in Patch b) => trait < Colours ? (a.Points + b.Points) / 2f : 1;
 
     /// <summary>Whether one point for both is off by more than a share of their thickness, so that a post would become a shard.</summary>
     public static bool Breaks(in Patch a, in Patch b, Vector3 place, float slack)

@@ -21,7 +21,7 @@ sealed class Simplifier
     readonly (int Number, int Partner)[] offered;
     int mark;
 
-    /// <param name="points">Nine numbers each: where the point is in metres, and its colour and joints in a measure like it.</param>
+    /// <param name="points">Ten numbers each: where the point is in metres, and its colour, joints and shade in a measure like it.</param>
     /// <param name="importance">How closely one looks at each point.</param>
     /// <param name="thickness">Half of how thick the thing is at each point. A ground has none, and can't break.</param>
     public Simplifier(float[] points, int[] corners, float[] importance, float[]? thickness = null)
@@ -33,7 +33,7 @@ sealed class Simplifier
         heirs = [.. Enumerable.Range(0, count)];
         Array.Fill(firsts, -1);
         Triangles = corners.Length / 3;
-        for (var point = 0; point < count; point++) patches[point].Place = new(Point(point));
+        for (var point = 0; point < count; point++) (patches[point].Place, patches[point].Points) = (new(Point(point)), 1);
         for (var corner = 0; corner < corners.Length; corner++)
         {
             (nexts[corner], firsts[corners[corner]]) = (firsts[corners[corner]], corner);

@@ -40,15 +40,15 @@ sealed class Skin
             var normal = lump.At(point).Normal(point, lump.Cell / 4);
             // What is hidden may be as coarse as it likes, and draws back so that it never pokes through.
             var depth = coat == null ? Depth(point, lump, hold) : 0;
-            var shade = coat == null ? ShadeAt(point, normal) : 1;
-            var colour = coat?.Below(point).Colour ?? lump.Look(point, normal).Colour * shade;
+            var shade = coat == null ? clay.Shade(point, normal, 3 * cell) : 1;
+            var colour = coat?.Below(point).Colour ?? lump.Look(point, normal).Colour;
             var back = coat?.Gap * Tight ?? 0;
             importance[i] = depth > lump.Cell / 2 ? 0.01f : cell / lump.Cell;
             thickness[i] = lump.ThicknessAt(point, normal) - back;
             back += MathF.Min(depth, lump.Thickness / 2);
-            Measure(point - normal * back, colour, hold, measures.AsSpan(i * Simplifier.Dimensions));
+            Measure(point - normal * back, colour, shade, hold, measures.AsSpan(i * Simplifier.Dimensions));
             // From afar things are seen from the side, and what lies in the dark is hardly noticed.
-            colours[i] = new Vector4(colour, 1) * shade * shade * (1.15f - normal.Y * normal.Y) * lump.Cell * lump.Cell;
+            colours[i] = new Vector4(colour * shade, 1) * shade * shade * (1.15f - normal.Y * normal.Y) * lump.Cell * lump.Cell;
         });
         Mesh = new(measures, [.. corners], importance, thickness);
     }
@@ -72,17 +72,18 @@ sealed class Skin
     }
 
     /// <summary>
-    /// What the simplifier keeps: a change from black to white is as bad as a shift by two fine cells, and hanging on the wrong
-    /// bone as a shift by a fifth of the way to it.
+    /// What the simplifier keeps: a change from black to white is at least as bad as a shift by two fine cells, and hanging on the
+    /// wrong bone as a shift by a fifth of the way to it.
     /// </summary>
-    void Measure(Vector3 point, Vector3 colour, Hold hold, Span<float> to)
+    void Measure(Vector3 point, Vector3 colour, float shade, Hold hold, Span<float> to)
     {
-        colour *= (coat == null ? 2 : 0.7f) * cell;
+        colour *= (coat == null ? 2 : 0.4f) * cell;
         var joint = Vector3.Zero;
         foreach (var (bone, weight) in hold) joint += rest.Bones[bone].Head * weight * 0.2f;
         point.CopyTo(to);
         colour.CopyTo(to[3..]);
         joint.CopyTo(to[6..]);
+        to[9] = colour.Length() * shade;
     }
 
     public ModelLevel Dress(bool isFinest)
@@ -108,16 +109,16 @@ sealed class Skin
         }
         if (vertices.Count > ushort.MaxValue) throw new InvalidDataException($"There are {vertices.Count} vertices, more than {ushort.MaxValue}: ask for fewer triangles.");
 
-        // A coarse vertex stands for a wide surface, which may look otherwise than its one point.
+        // A vertex stands for a wide surface, which may look otherwise than its one point.
         var means = new Vector4[colours.Length];
-        if (!isFinest) for (var i = 0; i < colours.Length; i++) means[Mesh.HeirOf(i)] += colours[i];
+        for (var i = 0; i < colours.Length; i++) means[Mesh.HeirOf(i)] += colours[i];
         var dressed = new Vertex[vertices.Count];
         Parallel.For(0, dressed.Length, i =>
         {
             var (index, normal) = (vertices[i].Point, Vector3.Normalize(vertices[i].Normal + Vector3.UnitY * 1e-15f));
             var (lump, point) = (owners[index], Mesh.At(index));
             var look = (coat == null ? lump : clay.Nearest(point).Lump).Look(point, normal);
-            var colour = isFinest ? look.Colour * ShadeAt(point, normal) : means[index].AsVector3() / means[index].W;
+            var colour = means[index].AsVector3() / means[index].W;
             var hold = hanging.Of(lump, point);
             var way = rest.Way(hold);
             dressed[i] = Vertices.Make(Vector3.Transform(point, way), Vector3.Normalize(Vector3.TransformNormal(normal, way)), look with { Colour = colour }, hold);
@@ -145,6 +146,4 @@ sealed class Skin
         // Where the mesh has left the clay, this may be the normal of another side.
         return Angles.Apart(normal, flat) < 70 ? normal * MathF.Max(flat.Length(), 1e-12f) : flat;
     }
-
-    float ShadeAt(Vector3 point, Vector3 normal) => clay.Shade(point, normal, 3 * cell);
 }

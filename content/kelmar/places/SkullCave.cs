@@ -28,7 +28,7 @@ public static class SkullCave
         Heights = [new(75, 8, -178), new(66, 7.8f, -134), new(32, 18, -179), new(28, 14, -190)],
         Clearings = [Lair, Forecourt, Top],
         Brinks = [(Lair.Middle.Disc(30), 13), (Top.Middle.Moved(0, 16).Disc(14), -8)],
-        Vault = new("skull-cave", Lair.Middle.Disc(24), Eaves: 6, Crown: 12, Ceiling, Grounds.Rock),
+        Vault = new("skull-cave", Lair.Middle.Disc(24), Eaves: 6, Crown: 12, Ceiling, Grounds.Rock) { HasLintels = true },
         Growth = 0.1f,
         Climate = new(Fog: 0xD0D4CC, Sky: new(0.5f, 0.5f, 0.5f), Sunlight: 0xF0D8B0, Shade: 0xA0A8C0),
         Sounds = PlaceSounds.Skull,

@@ -14,7 +14,8 @@ public static class SkullHead
     {
         s.Bone("root", null, default);
         s.Bone("jaw", "root", new(0, 1.5f, -4));
-        s.Ball("root", new(0, 10.2f, -2.6f), 5, bone).Squashed(1.12f, 0.86f, 1).Soft(0.3f);
+        // No deeper than the rock over the mouth, or its back would come through the roof behind.
+        s.Ball("root", new(0, 10.2f, -0.8f), 5, bone).Squashed(1.12f, 0.86f, 0.64f).Soft(0.3f);
         s.Ball("root", new(0, 7.7f, 1.2f), 3.8f, bone).Squashed(1.12f, 0.76f, 1).Soft(0.7f);
         s.BothSides((_, x) => Bones(s, x));
         s.Box("root", new(0, 1.6f, 0), new(3.4f, 3.9f, 14), 1, dark).Carving().Soft(0.3f);

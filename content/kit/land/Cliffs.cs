@@ -137,14 +137,15 @@ public sealed class Cliffs(Colour[] tones, Colour cover)
                 size < 1 ? Reach.Near : Reach.Always) { Top = cover, Squareness = 3.2f, Taper = -0.5f };
     }
 
-    /// <summary>What hangs from the ledges has grown down to the ground.</summary>
+    /// <summary>What hangs from the ledges has grown down to the ground, deep enough to cover those layers that stand out.</summary>
     IEnumerable<Lump> Curtain(Spot rim, float height, Colour colour, Random luck)
     {
         for (var i = -2; i <= 2; i++)
         {
             var length = height * (0.56f - Math.Abs(i) * luck.Between(0.04f, 0.13f));
-            yield return new(At(rim.Moved(i * 0.62f, luck.Between(-0.45f, -0.2f)), rim.OnGround(height - length).Y), new(0.42f, length, 0.5f),
-                new(-3, rim.Yaw, 0), Colour.Mix(colour, colour * colour * colour, i % 2 == 0 ? 0.9f : 0.3f), Reach.Near)
+            yield return new(At(rim.Moved(i * 0.62f, luck.Between(-0.45f, -0.2f)), rim.OnGround(height - length).Y),
+                new(0.42f, length, 1.35f), new(-3, rim.Yaw, 0),
+                Colour.Mix(colour, colour * colour * colour, i % 2 == 0 ? 0.9f : 0.3f), Reach.Near)
             {
                 Top = cover, Squareness = 2.4f, Taper = i == 0 ? 0.2f : 0.75f,
             };
