@@ -1,30 +1,36 @@
 namespace Tests;
 
-/// <summary>Whoever looks before he strikes gets to know a beast. Who strikes at every guard sees that most, but not only.</summary>
+/// <summary>Whoever fights a beast gets to know it. Who strikes at every guard sees that most, but not only.</summary>
 public class RepertoireTests : BalanceTest
 {
     const int SomeFights = 6;
 
     public static TheoryData<string> GreatBeasts =>
-        ["Ulgrot", "Satchel", "IceGolem", "Murkjaw", "Frisel", "TitanCrab", "Reefgrin", "Splash", "Kelmar", "EternalKing", "Specter", "Skae"];
+    [
+        "Ulgrot", "Satchel", "Murkjaw", "Frisel", "TitanCrab", "Reefgrin", "Splash", "Kelmar",
+        "EternalKing", "Specter", "Ridge", "Bracelet", "Skae",
+    ];
 
     public static TheoryData<string> LesserBeasts =>
     [
-        "Gnawer", "Lurker", "RunicWolf", "Landing", "Marauder", "Ambush", "Ranger", "RearGuard", "StarSeller", "Scout",
+        "Gnawer", "Lurker", "RunicWolf", "Landing", "Marauder", "Ambush", "Ranger", "RearGuard", "IceGolem", "StarSeller", "Scout",
         "Beachcomber", "ShoreCrab", "LateGuest", "Corsair", "FlatCrab", "HighTide", "TwoPirates", "Bather", "Islander", "ToothPicker", "SkullGuard", "Cook",
         "Ember", "SecondEmber", "Sentry", "Hunter", "DeepHound", "Hounds", "Watch", "Captain", "PitHound", "LastHounds", "LastHunter",
     ];
 
-    /// <summary>A great one guards itself before each sequence, and may sleep before it has come to the last.</summary>
+    /// <summary>A great one may sleep before it has come to its last move.</summary>
     [Theory, Long, MemberData(nameof(GreatBeasts))]
-    public void WhoWaitsMeetsMostOfIt(string beast) => Shows(beast, Skill.Patient, least: 0.55);
+    public void OneFightShowsMostOfAGreatOne(string beast)
+    {
+        Shows(beast, Skill.Average, least: 0.75);
+        Shows(beast, Skill.Good, least: 0.75);
+    }
 
     /// <summary>A lesser one may be beaten before it has come to its last move.</summary>
     [Theory, Long, MemberData(nameof(LesserBeasts))]
     public void AlsoOfALesserOneHardlyAnythingIsMissed(string beast) => Shows(beast, Skill.Patient, least: 0.85);
 
-    /// <summary>Every guard of a great one pays him back, and he sees little else.</summary>
-    [Theory, Long, MemberData(nameof(LesserBeasts))]
+    [Theory, Long, MemberData(nameof(GreatBeasts)), MemberData(nameof(LesserBeasts))]
     public void WhoStrikesAtEveryGuardMeetsMoreThanHalfOfIt(string beast) => Shows(beast, Skill.Defiant, least: 0.55);
 
     void Shows(string beast, Skill skill, double least)

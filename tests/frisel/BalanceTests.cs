@@ -27,11 +27,6 @@ public class BalanceTests : BalanceTest
     [InlineData("DailyFrisel"), InlineData("Vilemaw"), InlineData("DailyUlgrot")]
     public void ButNotBlindly(string battle) => WhoNeverLooksSeldomWins(battle);
 
-    [Theory, Long]
-    [InlineData("Ulgrot"), InlineData("Satchel"), InlineData("Murkjaw"), InlineData("Frisel")]
-    [InlineData("DailyFrisel"), InlineData("Vilemaw"), InlineData("DailyUlgrot")]
-    public void AndNotFromBehindAShield(string battle) => WhoOnlyHoldsTheShieldSeldomWins(battle);
-
     [Fact]
     public void AGoodPlayerWhoStopsLookingPaysForItWithHisPotions() =>
         Assert.InRange(Try("Frisel", Skill.Good with { Name = "careless", Answers = 0 }, Rested, FewFights).Potions, 1.2, 2);

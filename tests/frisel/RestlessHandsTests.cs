@@ -12,7 +12,7 @@ public class RestlessHandsTests : RestlessHandsTest
     [InlineData("ArenaMurkjaw", 5, "SpamBubbles", "SaveMePopup")]
     public void BreakNothingInHalfAnHour(string arena, int seed, params string[] alsoSeen)
     {
-        var fights = Fumble(arena, seed, Minutes, alsoSeen).Count;
+        var fights = Fumble(arena, seed, Minutes, ["RewardPage", .. alsoSeen]).Count;
         Assert.True(fights >= Minutes / 5, $"Only {fights} fights came to their end.");
         Assert.Empty(((string[])["Cutscene", "PausePopup", "RewardPage", .. alsoSeen]).Except(Seen));
     }

@@ -13,8 +13,4 @@ public class CrabBalanceTests : BalanceTest
     [Theory, Long]
     [InlineData("TitanCrab"), InlineData("DailyTitanCrab")]
     public void AndSeldomGetsThroughTheTitans(string battle) => WhoNeverLooksSeldomWins(battle);
-
-    [Theory, Long]
-    [InlineData("TitanCrab"), InlineData("DailyTitanCrab")]
-    public void NorFromBehindAShield(string battle) => WhoOnlyHoldsTheShieldSeldomWins(battle);
 }

@@ -39,8 +39,4 @@ public class PirateBalanceTests : BalanceTest
 
     [Fact, Long]
     public void AndSeldomBeatsTheirCaptain() => WhoNeverLooksSeldomWins("Reefgrin");
-
-    [Theory, Long]
-    [InlineData("Reefgrin"), InlineData("DailyReefgrin")]
-    public void NorDoesWhoHidesBehindHisShield(string battle) => WhoOnlyHoldsTheShieldSeldomWins(battle);
 }

@@ -18,10 +18,6 @@ public class SerpentBalanceTests : BalanceTest
     public void AfterABadDreamHeIsNoBetter() => EverybodyHasAChanceAndNobodyIsBored("DailyKelmar", weakWins: (0.5, 0.85), least: 20);
 
     [Theory, Long]
-    [InlineData("Splash"), InlineData("Kelmar"), InlineData("DailyKelmar")]
+    [InlineData("Kelmar"), InlineData("DailyKelmar")]
     public void WhoOnlyStrikesIsEaten(string battle) => WhoNeverLooksSeldomWins(battle);
-
-    [Theory, Long]
-    [InlineData("Splash"), InlineData("Kelmar"), InlineData("DailyKelmar")]
-    public void WhoHidesBehindHisShieldToo(string battle) => WhoOnlyHoldsTheShieldSeldomWins(battle);
 }

@@ -13,7 +13,7 @@ sealed partial class Duelist
     const float SwipesFor = 2.6f;
     const float LongestSlowMotion = 2;
 
-    float nextSwipe, lastSwipe, reelsSince;
+    float nextSwipe, lastSwipe, lastOpen, reelsSince;
     bool isDrawingBack, wasBlocked, knowsGuard, hasRow, hasBegunCharge;
     int inRow, mostInRow = int.MaxValue;
 
@@ -48,7 +48,9 @@ sealed partial class Duelist
 
     void SwipeInRows()
     {
-        if (beast.IsBlocking) (inRow, nextSwipe) = (0, now + 0.1f);
+        if (!beast.IsBlocking) lastOpen = now;
+        // It takes him as long as anybody to see that.
+        else if (now - lastOpen > skill.Reaction) (inRow, nextSwipe) = (0, now + 0.1f);
         if (isBlocking || now < nextSwipe) return;
         nextSwipe = now + (++inRow % skill.Row == 0 ? 1 : 0.35f);
         hands.Swipe((SwipeDirections)Chance.Range(1, 9));

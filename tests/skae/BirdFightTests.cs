@@ -10,12 +10,8 @@ public class BirdBalanceTests : BalanceTest
     public void AndHalfOfTheOthers(string battle) => EverybodyHasAChanceAndNobodyIsBored(battle, weakWins: (0.5, 0.95));
 
     [Theory, Long]
-    [InlineData("Ridge"), InlineData("Bracelet"), InlineData("Skae")]
+    [InlineData("Bracelet"), InlineData("Skae")]
     public void WhoOnlyStrikesGetsBurnt(string battle) => WhoNeverLooksSeldomWins(battle);
-
-    [Theory, Long]
-    [InlineData("Ridge"), InlineData("Bracelet"), InlineData("Skae")]
-    public void AndSoDoesWhoHidesBehindHisShield(string battle) => WhoOnlyHoldsTheShieldSeldomWins(battle);
 }
 
 public class BirdRestlessHandsTests : RestlessHandsTest

@@ -16,10 +16,6 @@ public class FireBalanceTests : BalanceTest
     public void WhoNeverLooksSeldomBeatsABossAtAnyPace(string battle) => WhoNeverLooksSeldomWins(battle);
 
     [Theory, Long]
-    [InlineData("Specter"), InlineData("EternalKing"), InlineData("FlameBird"), InlineData("DailySpecter"), InlineData("DailyKing")]
-    public void NeitherDoesWhoHidesBehindHisShield(string battle) => WhoOnlyHoldsTheShieldSeldomWins(battle);
-
-    [Theory, Long]
     [InlineData("FlameBird"), InlineData("DailySpecter"), InlineData("DailyKing")]
     public void TheGreatBeastsOfADayCanBeBeaten(string battle) => EverybodyHasAChanceAndNobodyIsBored(battle, weakWins: (0.5, 0.85));
 

@@ -69,10 +69,9 @@ public sealed record Fighter(Character.ID Id) : IFigure
             new LogicsManager(),
             new Character { id = Id, nameKey = Title, Icon = Icon, idleData = Manner.Stance.AsStance, stunAnimData = new("stun") { animName = Manner.Stun.Name } },
             new CharacterAnimator(),
-            // Who is great pays back also what he only blocks by chance.
             new BeastFightLogic
             {
-                gameplayType = GameplayTypes.Fight, blockMoveData = IsGreat ? Manner.Guard : Manner.Guard with { Counter = null },
+                gameplayType = GameplayTypes.Fight, blockMoveData = Manner.Guard with { Counter = null },
                 hitGoToLeftData = Manner.HitLeft, hitGoToRightData = Manner.HitRight,
             },
             new CharacterScriptedMovement(),

@@ -43,11 +43,8 @@ public sealed record Round
     IEnumerable<Move[]> Guarded(Fighter fighter, Move[][] sequences)
     {
         var (oneIn, guards) = (GuardsOneIn ?? (fighter.IsGreat ? 1 : 2), (fighter.Manner.Guard with { Lasts = GuardsFor }).Each);
-        var guarded = sequences.Select((moves, i) =>
+        return sequences.Select((moves, i) =>
             oneIn == 0 || i % oneIn > 0 || moves is [Guard, ..] ? moves : [guards[i / oneIn % guards.Length], .. moves]);
-        // Only great ones are too quick for a blow that has already begun.
-        return fighter.IsGreat ? guarded
-            : guarded.Select(static moves => Array.ConvertAll(moves, static move => move is Guard guard ? guard.InPlainSight : move));
     }
 
     internal SliceData ToSlice(Battlefield field, float toughness, bool isHard) => new()

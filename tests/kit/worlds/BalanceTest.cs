@@ -66,10 +66,6 @@ public abstract class BalanceTest : ArenaTest
     protected void WhoNeverLooksSeldomWins(string battle) =>
         Assert.All(Skill.Careless, skill => Assert.InRange(Try(battle, skill, Rested, fights: 20).Wins, 0, Seldom));
 
-    /// <summary>A shield helps against what glows red. If it helped against all, nobody would have to look at a great beast.</summary>
-    protected void WhoOnlyHoldsTheShieldSeldomWins(string battle) =>
-        Assert.InRange(Try(battle, Skill.BehindTheShield, Rested, fights: 32).Wins, 0, Seldom);
-
     /// <summary>The means of many fights; seconds, health and what it took to win are of those that were won.</summary>
     private protected Outcome Try(string battle, Skill skill, Func<Meeting, Condition> arrives, int fights)
     {

@@ -22,7 +22,7 @@ public class BlowTests : ArenaTest
     [InlineData("bite", Answer.Nothing, true, 0, 0)]
     [InlineData("bite", Answer.Left, false, 0, 35)]
     [InlineData("bite", Answer.Right, false, 0, 35)]
-    [InlineData("bite", Answer.Shield, false, 20, 0)]
+    [InlineData("bite", Answer.Shield, false, 10, 0)]
     [InlineData("sweepL", Answer.Nothing, true, 0, 0)]
     [InlineData("sweepL", Answer.Left, false, 0, 35)]
     [InlineData("sweepL", Answer.Right, true, 0, 0)]

@@ -23,6 +23,8 @@ public sealed partial class BeastFightLogic
         if (guard.counterMoveData is { } counter)
         {
             blockEndTime = -1;
+            // Who went on holding his sword could answer nothing.
+            HeroObject.Send(Messages.OnSwordRelease);
             fighter.Perform(counter);
         }
         else
@@ -33,9 +35,5 @@ public sealed partial class BeastFightLogic
         }
     }
 
-    void OnBlockReturnFinished()
-    {
-        Owner.Send(Messages.OnIdle, required: true);
-        schedule.GoOn();
-    }
+    void OnBlockReturnFinished() => OnAttackReturnFinished();
 }

@@ -36,13 +36,13 @@ public static class FriselDuels
 
     public static readonly Duel Second = new(FriselBeast.Fighter)
     {
-        Damage = (16.4f, 25.2f), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
+        Damage = (18, 27.7f), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
         Begins = FriselEntrance.OutOfTheSnow, Adds = Snowballs.Join, AlsoKnows = SnowballMoves.All,
         Rounds =
         [
             new()
             {
-                Health = 940, Poise = 70, Pause = (1, 1.5f), Ends = FriselScenes.StompsOff,
+                Health = 980, Poise = 70, Pause = (1, 1.5f), Ends = FriselScenes.StompsOff,
                 // Whom a heavy blow has thrown down must not get up to a full charge.
                 Sequences = [[Hook], [Hook.Mirrored], [Smash], [Hammer, Hook.Mirrored], [Ram, Smash.Mirrored]],
             },
@@ -51,7 +51,7 @@ public static class FriselDuels
 
     public static readonly Duel Last = new(FriselBeast.Fighter with { Sleeps = LiesAwake })
     {
-        Damage = (17.8f, 28.2f), Pays = (120, 150, 2), Music = SnowMusic.GreatBattle,
+        Damage = (18.8f, 29.8f), Pays = (120, 150, 2), Music = SnowMusic.GreatBattle,
         Begins = FriselEntrance.FromTheFloor, Adds = Snowballs.Join, AlsoKnows = SnowballMoves.All,
         Rounds =
         [
@@ -77,7 +77,7 @@ public static class FriselDuels
     /// <summary>For the days after the story: as at their second meeting, but he is soon tired, and goes back to sleep.</summary>
     public static readonly Duel Rested = Second.AtHisOwnPace() with
     {
-        Fighter = FriselBeast.WithoutRing, Damage = (15.2f, 22.6f),
-        Rounds = [Second.Rounds[0] with { Health = 615, BlocksOneIn = 3, Ends = FriselScenes.FallsAsleep }],
+        Fighter = FriselBeast.WithoutRing, Damage = (17.7f, 26.4f),
+        Rounds = [Second.Rounds[0] with { Health = 640, Ends = FriselScenes.FallsAsleep }],
     };
 }

@@ -57,13 +57,13 @@ public static class Ulgrot
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (12.2f, 20.4f), Pays = (50, 50, 0), Music = SnowMusic.Battle, Band = (2, 2),
+        Damage = (12.8f, 21.4f), Pays = (50, 50, 0), Music = SnowMusic.Battle, Band = (2, 2),
         Adds = Throwers.Join,
         Rounds =
         [
             new()
             {
-                Health = 660, Poise = 65, Pause = (1.4f, 2.2f), Breath = (0.6f, 1),
+                Health = 725, Poise = 65, Pause = (1.4f, 2.2f), Breath = (0.6f, 1),
                 Sequences = [[Chop], [Swing, Backhand], [cowers, Chop], [Leap, Backhand]],
             },
         ],
@@ -72,12 +72,12 @@ public static class Ulgrot
     /// <summary>For a daily task: he hits harder, and has had enough sooner.</summary>
     public static readonly Duel Again = Duel.AtHisOwnPace() with
     {
-        Damage = (10.6f, 13.5f),
+        Damage = (12.7f, 16.1f),
         Rounds =
         [
             Duel.Rounds[0] with
             {
-                Health = 575, BlocksOneIn = 3, Pause = (1, 1.5f), Breath = (0.7f, 1.2f),
+                Health = 575, Pause = (1, 1.5f), Breath = (0.7f, 1.2f),
                 Sequences = [[Chop, Backhand], [Swing, Backhand], [cowers, Chop, Swing], [Leap, Backhand]],
             },
         ],

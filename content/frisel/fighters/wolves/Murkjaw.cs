@@ -26,7 +26,6 @@ public static class Murkjaw
 
     public static readonly Portrait Icon = Hound.Icon("murkjaw-icon", Figure);
 
-    static readonly Blow left = SecondSweep with { Dents = 7 }, right = left.Mirrored;
     static readonly Guard guard = Hounds.Manner.Guard with { Counter = SuddenSlam, OtherCounter = Snap };
 
     public static readonly Fighter Fighter = new(Character.ID.BlackWolf)
@@ -40,18 +39,18 @@ public static class Murkjaw
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (8.4f, 17), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
+        Damage = (9.1f, 18.4f), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
         Adds = LastStand.Join, AlsoKnows = LastStandMoves.All,
         Rounds =
         [
             new()
             {
-                Health = 860, Poise = 65, BlocksOneIn = 3, Pause = (1.5f, 2.3f),
+                Health = 860, Poise = 65, Pause = (1.5f, 2.3f),
                 Sequences =
                 [
-                    [Sweep.AndAtOnce, right.AndAtOnce, left],
-                    [Sweep.Mirrored.AndAtOnce, left.AndAtOnce, SuddenSlam],
-                    [Bite.AndAtOnce, right.AndAtOnce, left.AndAtOnce, right],
+                    [Sweep.AndAtOnce, SecondSweep.Mirrored.AndAtOnce, SecondSweep],
+                    [Sweep.Mirrored.AndAtOnce, SecondSweep.AndAtOnce, SuddenSlam],
+                    [Bite.AndAtOnce, SecondSweep.Mirrored.AndAtOnce, SecondSweep.AndAtOnce, SecondSweep.Mirrored],
                     [Bite.Mirrored],
                 ],
             },

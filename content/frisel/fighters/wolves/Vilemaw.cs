@@ -12,7 +12,7 @@ public static class Vilemaw
     public static readonly Portrait Icon = Hound.Icon("vilemaw-icon", Figure);
 
     /// <summary>His brother would throw himself on who strikes at his guard. He reaches round.</summary>
-    static readonly Blow second = SecondSweep with { Dents = 7 }, claw = second with { Name = nameof(claw), IsHeavy = true, Pace = 0.75f };
+    static readonly Blow claw = SecondSweep with { Name = nameof(claw), IsHeavy = true, Pace = 0.75f };
 
     static readonly Guard guard = Hounds.Manner.Guard with { Counter = claw, OtherCounter = claw.Mirrored };
 
@@ -23,13 +23,13 @@ public static class Vilemaw
 
     public static readonly Duel Duel = Murkjaw.Duel.AtHisOwnPace() with
     {
-        Fighter = Fighter, Damage = (7.4f, 15), Poison = (40, Takes: 2),
+        Fighter = Fighter, Damage = (8.4f, 18.5f), Poison = (40, Takes: 2),
         Rounds =
         [
             Murkjaw.Duel.Rounds[0] with
             {
-                Health = 705,
-                WhenHard = [[Feint.AndAtOnce, second.Mirrored.AndAtOnce, SuddenSlam], [Feint.Mirrored.AndAtOnce, second]],
+                Health = 740,
+                WhenHard = [[Feint.AndAtOnce, SecondSweep.Mirrored.AndAtOnce, SuddenSlam], [Feint.Mirrored.AndAtOnce, SecondSweep]],
             },
         ],
     };

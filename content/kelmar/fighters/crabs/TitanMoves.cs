@@ -56,7 +56,7 @@ static class TitanMoves
     /// <summary>One half of the door swings wide open, and slams.</summary>
     public static readonly Blow Slam = new(Answer.Shield)
     {
-        With = [Limb.RightArm], Lands = 0.28f, Waits = 0.15f, Opening = 0.4f, Dents = 8, Quake = 0.12f,
+        With = [Limb.RightArm], Lands = 0.28f, Waits = 0.15f, Opening = 0.4f, Dents = 5, Quake = 0.12f,
         WindUp = [(0, Closed()), (0.5f, Swung(0.9f), Out), (0.9f, Swung(1.05f))],
         Strike =
         [
@@ -92,7 +92,7 @@ static class TitanMoves
     /// <summary>Flat and from far out, round whatever one holds before oneself. Whoever lets it pass has him open too.</summary>
     public static readonly Blow Reap = new(Answer.EvadeLeft)
     {
-        With = [Limb.RightArm], Lands = 0.36f, Waits = 0.15f, Opening = 0.5f, Dents = 7, Quake = 0.12f,
+        With = [Limb.RightArm], Lands = 0.36f, Waits = 0.15f, Opening = 0.5f, Dents = 5, Quake = 0.12f,
         WindUp = [(0, Closed()), (0.5f, Outstretched(0.9f), Out), (0.95f, Outstretched(1.05f))],
         Strike =
         [

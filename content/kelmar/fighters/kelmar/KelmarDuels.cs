@@ -18,7 +18,7 @@ public static class KelmarDuels
         [
             new Round
             {
-                Health = 1600, Poise = 20, BlocksOneIn = 3, Ends = KelmarScenes.LosesInterest,
+                Health = 1800, Poise = 60, Ends = KelmarScenes.LosesInterest,
                 Sequences = [[Snap], [Plunge], [Lash], [Snap.Mirrored]], KeepsOrder = true,
             }.TakesHisTime(),
         ],
@@ -33,7 +33,7 @@ public static class KelmarDuels
         [
             new()
             {
-                Health = 1250, Poise = 80, BlocksOneIn = 3, Pause = (1.3f, 2.1f),
+                Health = 1250, Poise = 80, Pause = (1.3f, 2.1f),
                 Sequences = [[Snap], [Snap.Mirrored], [Lash], [Lash.Mirrored], [Plunge], [Snap.Mirrored.AndAtOnce, SecondSnap], [lure]],
             },
         ],
@@ -42,7 +42,7 @@ public static class KelmarDuels
     /// <summary>On Reefgrin's.</summary>
     public static readonly Duel Last = new(KelmarBeast.Fighter)
     {
-        Damage = (11.2f, 17.6f), Pays = (120, 150, 2), Music = SeaMusic.GreatBattle, IsMoored = true,
+        Damage = (12.7f, 20), Pays = (120, 150, 2), Music = SeaMusic.GreatBattle, IsMoored = true,
         Begins = KelmarScenes.ComesUpForTheLastTime, AlsoKnows = AtTheBoat,
         Adds = static (field, battle) =>
         {
@@ -79,7 +79,7 @@ public static class KelmarDuels
     /// <summary>For the days after the story: rested, and no better for it. Then he goes back to sleep.</summary>
     public static readonly Duel Again = Last with
     {
-        Fighter = KelmarBeast.WithoutRing, Damage = (12.6f, 19.8f), Pays = (90, 100, 1), Begins = KelmarScenes.ComesUp,
+        Fighter = KelmarBeast.WithoutRing, Damage = (15, 23.5f), Pays = (90, 100, 1), Begins = KelmarScenes.ComesUp,
         Adds = static (field, battle) =>
         {
             Aboard.Launch(field, battle, Hulls.Reefgrins);
@@ -91,7 +91,7 @@ public static class KelmarDuels
         [
             new Round
             {
-                Health = 700, Poise = 40, BlocksOneIn = 3, Ends = KelmarScenes.FallsAsleep,
+                Health = 770, Poise = 40, Ends = KelmarScenes.FallsAsleep,
                 Sequences = [[Snap], [Snap.Mirrored], [Plunge], [Lash]],
             }.TakesHisTime(),
         ],

@@ -28,18 +28,18 @@ public static class Reefgrin
     /// <summary>He has everything that pirates have, and a crew.</summary>
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (11.2f, 16.2f), Pays = (70, 70, 1), Music = SeaMusic.PiratesBattle, Band = (2, 2), Begins = ReefgrinScenes.Comes, Adds = Deckhands.Join,
+        Damage = (11.8f, 17), Pays = (70, 70, 1), Music = SeaMusic.PiratesBattle, Band = (2, 2), Begins = ReefgrinScenes.Comes, Adds = Deckhands.Join,
         Rounds =
         [
             new Round
             {
-                Health = 420, Poise = 80, Ends = Scripts.Rages,
+                Health = 460, Poise = 80, Ends = Scripts.Rages,
                 Sequences = [[Slash], [Lure], [Slash.Mirrored], [Kick]],
             }.IsInAHurry(),
             // Now he means it.
             new Round
             {
-                Health = 440, Poise = 80, Ends = ReefgrinScenes.SitsDown,
+                Health = 485, Poise = 80, Ends = ReefgrinScenes.SitsDown,
                 Sequences = [[Gulp], [Lure], [Slash.AndAtOnce, AndBack], [Cleave]],
             }.IsInAHurry(),
         ],
@@ -48,6 +48,6 @@ public static class Reefgrin
     /// <summary>For a daily task, which finds him at his worst, but not for as long.</summary>
     public static readonly Duel Again = Duel.AtHisOwnPace() with
     {
-        Damage = (9.8f, 14.7f), Rounds = [.. Duel.Rounds.Select(static round => round with { Health = round.Health * 0.81f, BlocksOneIn = 3 })],
+        Damage = (11, 16.5f), Rounds = [.. Duel.Rounds.Select(static round => round with { Health = round.Health * 0.81f })],
     };
 }

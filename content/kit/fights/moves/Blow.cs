@@ -11,7 +11,7 @@ namespace Content;
 public sealed record Blow(Answer Answer, [CallerMemberName] string Name = "") : Move(Name)
 {
     /// <summary>How much harder amber is on a shield than red.</summary>
-    const int WrongAnswer = 10;
+    const int WrongAnswer = 5;
 
     /// <summary>The state in which every enemy bounces off the shield.</summary>
     public const string Recoil = "being_blocked";

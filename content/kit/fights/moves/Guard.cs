@@ -14,8 +14,6 @@ public sealed record Guard([CallerMemberName] string Name = "") : Move(Name)
 
     /// <summary>For how many seconds a beast keeps it up.</summary>
     public Between Lasts { get; init; } = (0.6f, 0.9f);
-    /// <summary>How fast he raises it.</summary>
-    public float Pace { get; init; } = 1;
     /// <summary>What he pays a blow back with that meets it.</summary>
     public Blow? Counter { get; init; }
     /// <summary>What it is every other time, so that nobody knows the side before he looks.</summary>
@@ -34,15 +32,13 @@ public sealed record Guard([CallerMemberName] string Name = "") : Move(Name)
     public override DefenseMoveData Data => new(Name, Aside == EvadeDirections.None ? MoveData.MoveTypes.Block : MoveData.MoveTypes.Evade)
     {
         startAnimName = Name + "_start", loopAnimName = Name + "_loop", endAnimName = Name + "_end",
-        animStartSpeed = Pace, minLoopDuration = Lasts.Least, maxLoopDuration = Lasts.Most,
+        // A blow that had begun when it came up is through: only who strikes at what he sees is paid back.
+        animStartSpeed = Counter == null ? 1 : Rises.Length / 0.4f, minLoopDuration = Lasts.Least, maxLoopDuration = Lasts.Most,
         evadeDir = Aside, counterMoveData = Counter?.Data,
     };
 
     public override IEnumerable<(string, Clip)> Clips => [Once(Name + "_start", Rises), Loop(Name + "_loop", Holds), Once(Name + "_end", Sinks)];
     public override IEnumerable<Move> AndItsAnswers => [this, .. ((Blow?[])[Counter, OtherCounter]).OfType<Blow>()];
-
-    /// <summary>It comes up so slowly that a blow which had begun is through: only who strikes at what he sees is paid back.</summary>
-    public Guard InPlainSight => this with { Pace = Rises.Length / 0.55f };
 
     /// <summary>It with each of its counters.</summary>
     public Guard[] Each => OtherCounter == null ? [this] : [this, this with { Counter = OtherCounter }];

@@ -40,7 +40,7 @@ public static class EternalKing
         [
             new()
             {
-                Health = 890, Poise = 90, BlocksOneIn = 3, Pause = (0.8f, 1), GuardsFor = (1.8f, 2), Breath = (0.2f, 0.4f), Ends = LiesDownAgain,
+                Health = 890, Poise = 90, Pause = (0.8f, 1), GuardsFor = (1.8f, 2), Breath = (0.2f, 0.4f), Ends = LiesDownAgain,
                 Sequences = [[Mow], [Snuff], [Reap.AndAtOnce, AndBack], [Fell]],
                 WhenHard = [[Reap.AndAtOnce, AndBack.AndAtOnce, AndAgain]],
             },
@@ -48,7 +48,7 @@ public static class EternalKing
     };
 
     /// <summary>For a daily task: he hits harder, and has had enough sooner.</summary>
-    public static readonly Duel Again = Duel.AtHisOwnPace() with { Damage = (14, 22.6f), Rounds = [Duel.Rounds[0] with { Health = 780 }] };
+    public static readonly Duel Again = Duel.AtHisOwnPace() with { Damage = (13.2f, 21), Rounds = [Duel.Rounds[0] with { Health = 780 }] };
 
     /// <summary>The one of the mausoleum.</summary>
     /// <param name="story">Has the world's <see cref="SkaeSpecificEvents"/>, which wake him and see to his music, and its <see cref="SkaeThings"/>.</param>
