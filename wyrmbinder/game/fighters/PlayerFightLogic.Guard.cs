@@ -65,8 +65,6 @@ public sealed partial class PlayerFightLogic
     void LowerShield()
     {
         blockLoopStartTime = -1;
-        // A charge that began behind the shield goes down with it.
-        if (isHoldingAttack) DropCharge();
         Owner.Send(Messages.OnStopBlockingChar, required: true);
     }
 
