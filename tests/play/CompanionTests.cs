@@ -94,6 +94,21 @@ public sealed class CompanionTests : IDisposable
         Assert.False(Him.IsActive);
     }
 
+    [Theory, InlineData("Yard"), InlineData("Skae")]
+    public void AtAGateSheIsBesideHimOrAheadAndNotBeforeTheLens(string world)
+    {
+        Scenes.Register(world, static () => Content.Yard.With([]));
+        Scenes.Load(world);
+        game.Wait(1);
+        for (var yaw = 0; yaw < 360; yaw += 60)
+        {
+            (Him.Position, Him.Rotation) = (Vector3.Transform(new(0, 0.1f, 25), Angles.Turn(yaw)), Angles.Turn(yaw));
+            WorldGame.Instance.Cam.Restore(0, bInstantRestore: true);
+            game.Wait(0.3f);
+            Assert.True(Apart < 3 && Vector3.Dot(Her.Owner.Position - Him.Position, Him.Forward) > -0.1f && !HidesHim);
+        }
+    }
+
     [Fact]
     public void InTheFireWorldSheKeepsUpWithHimAndThenComesToHisSide()
     {

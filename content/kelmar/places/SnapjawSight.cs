@@ -49,7 +49,7 @@ public static class SnapjawSight
             (0, here.Moved(0, -4.5f).OnGround(1.7f), ahead),
             (2.6f, here.Moved(0, 3).OnGround(6), here.Moved(-40, 30).OnGround() with { Y = 8 }),
             (5.2f, here.Moved(-6, 2).OnGround(15), whirl),
-            (8.4f, here.Moved(-14, -6).OnGround(22), whirl),
+            (8.4f, here.Moved(-12, 4).OnGround(18), whirl),
             (11, here.Moved(0, -5).OnGround(1.7f), ahead));
     }
 }

@@ -43,8 +43,8 @@ public static class OldBattlefield
            select Trunk(degrees % 2 == 0 ? WarThings.Shield : WarThings.Kite, Hunt.Edge(degrees, 1.8f), 1.2f + degrees % 3 * 0.1f, 0.8f),
         .. from i in Enumerable.Range(0, 8) select Trunk(WarThings.Sword, Nest.Edge(i * 45 + 20, 2.6f), 1.1f + i % 3 * 0.2f),
         Firm(Boxed(SiegeTowers.Stump, Cinders.At(262, 70, 140), 3.8f, 3.8f)),
-        Trunk(CinderThings.Tree, Hunt.Edge(60, 3.4f), 1.2f, 0.5f), Trunk(CinderThings.Tree, View.Moved(-5, -4), 1, 0.5f),
-        Trunk(WarThings.Standard, View.Moved(4, 0, 180), radius: 0.15f),
+        Trunk(CinderThings.Tree, Hunt.Edge(60, 3.4f), 1.2f, 0.5f),
+        Trunk(WarThings.Standard, View.Moved(6.5f, 0, 180), radius: 0.15f),
     ];
 
     static IEnumerable<SceneObject> Hide() =>

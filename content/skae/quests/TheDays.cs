@@ -84,7 +84,7 @@ public sealed partial class TheDays(SceneObject nest, SceneObject bed) : Chapter
         Chore("Daily_Bats", "He has moved",
             Shoot("Bats still call at Garrow's old pole, on the ash road. Shoot five, and they'll tell the others.", 5, Character.ID.VampireBat,
                 Bats.Swarm("DailyBats", AshRoad.Pole.OnGround(5.4f))),
-            Talk(Ysolde.Says("Five. I've left a note on the pole. Moved, no address.").With(Show(note)).Of(new(note))));
+            Talk(Ysolde.IsHeard("Five. I've left a note on the pole. Moved, no address.").With(Show(note)).Of(new(note))));
         Chore("Daily_Butts", "Ysolde never misses",
             Do("So she says. Take her bow to the butts beside the camp, and win the match against the clock.", 1, GenericTaskTypes.WinBowChallenge),
             At(ForgeCamp.Butts.Edge(180, -1).Moved(-1.9f, 0.4f)),

@@ -11,7 +11,7 @@ namespace Wyrmbinder;
 [Order(100)]
 public sealed class FightCamera : CameraType
 {
-    const float WayBack = 0.85f;
+    const float WayBack = 0.85f, AboveGround = 0.6f;
 
     readonly CameraPush beastPush = new(), heroPush = new();
     CameraManager cameraManager = null!;
@@ -60,10 +60,15 @@ public sealed class FightCamera : CameraType
         if (currentBattleData.OrNone()?.CurrentSliceData is not { cameraSource: { } source, cameraTarget: { } target } slice) return;
         beastPush.Advance(cameraManager);
         heroPush.Advance(cameraManager);
-        Owner.Position = source.Position + beastPush.Source + heroPush.Source + cameraManager.Noise;
+        Owner.Position = AboveTheGround(source.Position + beastPush.Source + heroPush.Source + cameraManager.Noise);
         Owner.LookAt(target.Position + beastPush.Target + heroPush.Target + cameraManager.Noise);
         if (slice.cameraSkew != 0) Owner.Turn(Vector3.UnitZ, slice.cameraSkew);
     }
+
+    /// <summary>However low somebody pushes it: behind the hero the ground may rise.</summary>
+    static Vector3 AboveTheGround(Vector3 place) =>
+        Physics.Ray(place + Vector3.UnitY, -Vector3.UnitY, 1 + AboveGround, Layers.Mask(WorldCamera.GroundLayer)) is { Point: var ground }
+            ? ground + AboveGround * Vector3.UnitY : place;
 
     void OnInitBattle(BattleData battle)
     {

@@ -13,8 +13,6 @@ sealed class Lens(Camera eye, uint land)
     const float BehindHim = 0.8f;
     /// <summary>What is to be seen of him: from the top of his head to his chest, and his arms.</summary>
     const float ToHisChest = 0.6f, ToHisArms = 0.35f;
-    /// <summary>Rock so close to the eye, in more than half of nine places, fills the picture.</summary>
-    const float Close = 1.2f;
     /// <summary>From farther away one sees a rock that hides only his arm, and would see into it if it were cut open.</summary>
     const float AtHisBack = 3;
     /// <summary>From farther away one doesn't look at him yet: the eye is still on its way.</summary>
@@ -29,23 +27,18 @@ sealed class Lens(Camera eye, uint land)
     {
         var (chest, side) = (head - new Vector3(0, ToHisChest, 0), eye.Owner.Right * ToHisArms);
         var away = Vector3.Distance(head, eye.Owner.Position);
-        var isHidden = (away < Farthest && (IsLandBefore(head) || CountOfLand(rows: 3, Close, margin: 0.17f) > 4))
+        var isHidden = (away < Farthest && IsLandBefore(head))
             || (away < AtHisBack && (IsLandBefore(chest - side) || IsLandBefore(chest + side)));
         eye.Near = isHidden ? Math.Max(Vector3.Dot(head - eye.Owner.Position, eye.Owner.Forward) - BehindHim, NearestPlane)
             // Where the near plane cuts the ground, one looks into it.
-            : CountOfLand(rows: 2, NearPlane, margin: 0) > 0 ? NearestPlane : NearPlane;
+            : IsLandInACorner() ? NearestPlane : NearPlane;
     }
 
-    /// <summary>In how many of some places all over the picture land is nearer than that.</summary>
-    int CountOfLand(int rows, float within, float margin)
+    bool IsLandInACorner()
     {
-        var count = 0;
-        for (var i = 0; i < rows * rows; i++)
-        {
-            var place = new Vector2(i % rows, i / rows) / (rows - 1) * (1 - 2 * margin) + new Vector2(margin);
-            if (IsLandBefore(eye.FromViewport(new(place, within)))) count++;
-        }
-        return count;
+        for (var i = 0; i < 4; i++)
+            if (IsLandBefore(eye.FromViewport(new(i % 2, i / 2, NearPlane)))) return true;
+        return false;
     }
 
     bool IsLandBefore(Vector3 point)

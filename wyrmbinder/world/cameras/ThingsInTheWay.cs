@@ -39,14 +39,13 @@ sealed class ThingsInTheWay(Camera lens)
     readonly List<Collider> holding = [];
     readonly SceneObject eye = lens.Owner;
     readonly Vector3[] places = new Vector3[Columns * Rows];
-    /// <summary>From where he is seen now, and from where he will be when something has faded.</summary>
-    (Vector3 Eye, Vector3 Head) now, soon;
+    (Vector3 Eye, Vector3 Head) now;
 
     /// <param name="head">Its top.</param>
     /// <param name="isSteered">The player has him in his hands, so nobody is to stand before him.</param>
     public void Fade(SceneObject followed, Vector3 head, bool isSteered)
     {
-        LookAhead(head);
+        now = (eye.Position, head);
         Find(followed, isSteered);
         foreach (var view in inTheWay.Keys)
             if (!faded.Contains(view)) faded.Add(view);
@@ -78,15 +77,6 @@ sealed class ThingsInTheWay(Camera lens)
         for (var i = 0; i < on.Children.Count; i++) ShowFlames(on.Children[i], share);
     }
 
-    void LookAhead(Vector3 head)
-    {
-        const float Jump = 1;
-        var (before, frames) = (now, SecondsToFade / Math.Max(TimeManager.deltaTime, 0.001f));
-        soon = now = (eye.Position, head);
-        if (Vector3.Distance(before.Eye, now.Eye) < Jump)
-            soon = (now.Eye + (now.Eye - before.Eye) * frames, head + (head - before.Head) * frames);
-    }
-
     void Find(SceneObject followed, bool isSteered)
     {
         inTheWay.Clear();
@@ -94,8 +84,7 @@ sealed class ThingsInTheWay(Camera lens)
         for (var i = 0; i < places.Length; i++)
             places[i] = lens.FromViewport(new((i % Columns + 0.5f) / Columns, (i / Columns + 0.5f) / Rows, beside));
         var floor = WhatHeStandsOn(followed);
-        ModelView.Near((now.Head + now.Eye) / 2,
-            Vector3.Distance(now.Head, now.Eye) / 2 + Vector3.Distance(now.Eye, soon.Eye) + AroundLens, near);
+        ModelView.Near((now.Head + now.Eye) / 2, Vector3.Distance(now.Head, now.Eye) / 2 + AroundLens, near);
         foreach (var view in near)
         {
             if (view.Owner.Layer == Layers.Interface || float.IsFinite(view.SeenWithin) || Belongs(view.Owner, followed)) continue;
@@ -103,7 +92,7 @@ sealed class ThingsInTheWay(Camera lens)
             if (isUnderHim && floor!.Layer == WorldCamera.GroundLayer) continue;
             if (!view.HasLegs)
             {
-                if (Hides(view, now) || (soon != now && Hides(view, soon)) || (isSteered && (HidesHisLegs(view) || FillsThePicture(view))))
+                if (Hides(view) || (isSteered && (HidesHisLegs(view) || FillsThePicture(view))))
                     AddWithAllItCarries(WholeOf(view.Owner), isUnderHim || IsBehindHim(view) ? TouchesHim : 0);
             }
             else if (isSteered && MostOf(view.Owner, faded.Contains(view)) is { } most) AddWithAllItCarries(WholeOf(view.Owner), 0, most);
@@ -160,9 +149,9 @@ sealed class ThingsInTheWay(Camera lens)
         for (var i = 0; i < thing.Children.Count; i++) AddWithAllItCarries(thing.Children[i], left, most);
     }
 
-    bool Hides(ModelView view, (Vector3 Eye, Vector3 Head) look)
+    bool Hides(ModelView view)
     {
-        var (from, head) = look;
+        var (from, head) = now;
         var (chest, side) = (head - new Vector3(0, ToHisChest, 0), eye.Right * (faded.Contains(view) ? Beside : ToHisArms));
         return IsBetween(head - new Vector3(0, ToHisFace, 0)) || IsBetween(chest + side) || IsBetween(chest - side)
             || view.ReachesInto(from + eye.Forward * Ahead, AroundLens);

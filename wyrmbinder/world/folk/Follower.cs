@@ -8,15 +8,12 @@ public sealed class Follower : Component
 {
     /// <summary>Nearer than this their elbows would meet.</summary>
     const float ArmsLength = 0.95f;
-    /// <summary>Nearer to the lens his head would fill the picture.</summary>
-    const float RoomForLens = 2.1f;
     /// <summary>The least <see cref="SPEED"/> while his target runs: with less he would drop back beside the lens.</summary>
     const float KeepsUp = 5;
     const float SlowestPace = 3, FastestPace = 9, NearEnough = 0.35f, SecondsUntilStuck = 1.2f, SecondsUntilMissed = 0.8f;
     // How quickly he turns, standing and running, and from how many degrees a second on it is called a turn.
     const float Turning = 3, Steering = 10, Noticeable = 60;
 
-    static readonly Vector3 head = new(0, 1.4f, 0);
     static readonly List<Collider> standing = [];
 
     public SceneObject? Target;
@@ -70,14 +67,10 @@ public sealed class Follower : Component
         // On narrow ways he catches up in his target's track.
         if (!StayStill && (isTooFar || wasMoving || IsOutOfPlace(target)))
         {
-            var place = keepsToTrack && isTooFar ? null : PlaceBeside(target);
+            var place = keepsToTrack && isTooFar ? null : PlaceBeside(target, ViewOf(target));
             Move(Past(target, place ?? (isTooFar ? target : Owner).Position), isTooFar);
         }
-        if (!StayStill)
-        {
-            GiveWay(target);
-            LeaveLens();
-        }
+        if (!StayStill) GiveWay(target);
         if (!IsMoving) Face(target);
     }
 
@@ -135,7 +128,7 @@ public sealed class Follower : Component
         if (Attention.IsOn(Sight.LookRound)) return false;
         var ((right, forward), way) = (ViewOf(target), Owner.Position - target.Position);
         var isOvertaken = Ahead > 0 && HeroRuns;
-        return Missing(way) > 0.1f || IsAtLens(Owner.Position) || secondsHidden > SecondsUntilMissed
+        return Missing(way) > 0.1f || secondsHidden > SecondsUntilMissed
             || (Vector3.Dot(way, forward) < 0.3f && (isOvertaken || MathF.Abs(Vector3.Dot(way, right)) < 0.7f));
     }
 
@@ -143,14 +136,13 @@ public sealed class Follower : Component
     /// On the side where he is, so that he never crosses the picture for nothing.
     /// Before a wall he comes closer, and stays back rather than in the way.
     /// </summary>
-    Vector3? PlaceBeside(SceneObject target)
+    Vector3? PlaceBeside(SceneObject target, (Vector3 Right, Vector3 Forward) view)
     {
-        var (right, forward) = ViewOf(target);
+        var (right, forward) = view;
         var side = Vector3.Dot(Owner.Position - target.Position, right) > 0.1f ? right : -right;
         return At(Aside, Ahead) ?? At(Aside * 0.7f, 0.3f) ?? At(Aside * 0.7f, -0.7f) ?? At(Aside * -0.7f, 0.3f) ?? At(Aside * -0.7f, -0.7f);
 
-        Vector3? At(float aside, float ahead) =>
-            Foothold(target, target.Position + side * aside + forward * ahead) is { } place && !IsAtLens(place) ? place : null;
+        Vector3? At(float aside, float ahead) => Foothold(target, target.Position + side * aside + forward * ahead);
     }
 
     /// <summary>How much two who are so far apart lack to an arm's length.</summary>
@@ -180,16 +172,6 @@ public sealed class Follower : Component
             m_pController.Move(aside * MathF.Sqrt(missing * (2 * ArmsLength - missing)));
     }
 
-    static bool IsAtLens(Vector3 place) => Camera.Main is { Owner: var eye } && Vector3.Distance(place + head, eye.Position) < RoomForLens;
-
-    /// <summary>Out of the picture to the nearer side, when the view has swung to where he stands.</summary>
-    void LeaveLens()
-    {
-        if (Attention.IsOn(Sight.LookRound) || !IsAtLens(Owner.Position) || Camera.Main is not { Owner: var eye }) return;
-        var (apart, right) = (Owner.Position + head - eye.Position, eye.Right);
-        m_pController.Move(right * (MathF.CopySign(FastestPace, Vector3.Dot(apart, right)) * TimeManager.deltaTime));
-    }
-
     /// <summary>The ground at a place, if the target could walk there and nothing stands on it.</summary>
     static Vector3? Foothold(SceneObject target, Vector3 place)
     {
@@ -206,19 +188,10 @@ public sealed class Follower : Component
     void Teleport(SceneObject target)
     {
         (TeleportInstant, secondsHeldUp) = (false, 0);
-        if (keepsToTrack)
-        {
-            var hero = WorldGame.Instance.Player;
-            if (hero.LastSafePos != default && !IsBeyond(hero.LastSafePos, MIN_DISTANCE))
-            {
-                Owner.Position = hero.LastSafePos;
-                return;
-            }
-            hero.LastSafePos = default;
-        }
-        // Behind the target, where the camera does not see him come; but never into a rock or over a drop.
-        var behind = target.Position - target.Forward * (MIN_DISTANCE + 0.5f);
-        Owner.Position = Foothold(target, behind + target.Right * 2.5f)
-            ?? Foothold(target, behind - target.Right * 2.5f) ?? target.Position;
+        // Where there is no room for two, he comes to where the hero has just been.
+        var safe = WorldGame.Instance.Player.LastSafePos;
+        var isNear = safe != default && Vector3.Distance(safe, target.Position) < MIN_DISTANCE;
+        // The camera may still be on its way behind the target.
+        Owner.Position = PlaceBeside(target, (target.Right, target.Forward)) ?? (isNear ? safe : target.Position);
     }
 }

@@ -11,7 +11,7 @@ public sealed partial class WorldPlayer
     Vector3? m_kLastSafePos;
 
     /// <summary>A place where he surely could stand, a little while ago. Zero until there was one.</summary>
-    public Vector3 LastSafePos { get; internal set; }
+    public Vector3 LastSafePos { get; private set; }
 
     void BeginRun(float time)
     {
