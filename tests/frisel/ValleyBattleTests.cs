@@ -109,7 +109,7 @@ public class ValleyBattleTests : BattlesInTheValleyTest
         Begin(world =>
         {
             var spawner = Spawner("first", world).Owner;
-            spawner.GetBelow<BattleData>(inactiveToo: true)!.UniqueBattle = isUnique;
+            if (isUnique) (spawner.Need<MonsterSpawner>().respawnDelay, spawner.GetBelow<BattleData>(inactiveToo: true)!.UniqueBattle) = (0, true);
             if (spawner.GetBelow<MapIcon>(inactiveToo: true) == null) spawner.Add(new MapIcon());
             return world;
         });

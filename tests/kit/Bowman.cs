@@ -18,14 +18,30 @@ public sealed class Bowman(PlayedGame game)
 
     public static bool CanShoot => WorldGame.Instance.BowHUD!.ShootButton.IsReady();
 
+    static bool IsReading => WorldGame.Instance.QuestMenu.IsShown();
+
     static bool HasBow => WorldGame.IfAny?.BowHUD.IsShown() == true;
 
     static SceneObject Eye => Camera.Main!.Owner;
 
     public void Raise()
     {
-        game.Press(Controls.Bow);
-        game.Until(static () => CanShoot, within: 2);
+        // The quest book may come before it, or over it.
+        while (!CanShoot)
+        {
+            if (IsReading)
+            {
+                game.Wait(0.5f);
+                game.Press(Keyboard.Back);
+                game.Until(static () => !IsReading, within: 2);
+                game.Wait(0.1f);
+            }
+            else
+            {
+                game.Press(Controls.Bow);
+                game.Until(static () => CanShoot || IsReading, within: 2);
+            }
+        }
     }
 
     /// <summary>As soon as the page lets him.</summary>

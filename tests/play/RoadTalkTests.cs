@@ -46,7 +46,8 @@ public class RoadTalkTests
         Assert.Empty(unseen);
         game.Wait(1);
         Assert.Equal(withBow, Wyrmbinder.Ysolde.BowEnabled);
-        Assert.True(Hub.Cam.InputEnabled);
+        // The quest book may be quicker.
+        game.Until(static () => Hub.Cam.InputEnabled || Hub.QuestMenu.IsShown(), within: 2);
     }
 
     /// <summary>His face is in the picture, above the box with his words, and nothing stands before it.</summary>

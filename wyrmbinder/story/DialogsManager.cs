@@ -86,9 +86,4 @@ public sealed partial class DialogsManager : Manager<DialogsManager>
         base.WhenCreated();
         HidePanels();
     }
-
-    protected override void EachFrame()
-    {
-        if (IsInDialog && WorldGame.Instance is { Cam.InputEnabled: true } hub) hub.LockInput();
-    }
 }

@@ -8,23 +8,22 @@ namespace Wyrmbinder;
 /// </summary>
 static class Manners
 {
-    /// <summary>
-    /// A popup first hears these out, one after another and each once: a fight that begins later doesn't hold it back. Then its row counts.
-    /// </summary>
-    public static readonly Sight[] PopupHearsOut = [Fight, Talk, Scene, Offer, Lesson];
+    /// <summary>Over a pause, the clips of a popup would stand still for ever.</summary>
+    const Sight Engaged = Watching | Words | Offer | Standstill | Dark;
 
     public static readonly Row
-        // He was free to walk meanwhile, and may have walked into something: a talk that leads into a fight, or a pause, over which its
-        // clips would stand still for ever.
-        AnyPopup = new(Scene | Talk | Find | Standstill | Dark, goesFor: Talk),
-        // Some popups wait for more: what is won is told when the scene has ended, and not in the middle of the next fight.
-        RewardPage = new(Watching | Fade),
+        AnyPopup = new(Engaged, goesFor: Talk),
+        RewardPage = new(Engaged | Fade),
         // Nobody is told to do what he has just done. The prize of a challenge would wait behind the book, and the book for its end.
-        QuestBook = new(Watching | Words | Fade | Outcome | Challenge),
+        QuestBook = new(Engaged | Fade | Outcome | Challenge),
         LevelUp = new(Reward | Find | Fishing | Aim),
         // With the tap that found it a task may end, about which somebody has something to say.
         FoundPiece = new(Watching | Talk | Praise | Reward),
         CloudChoice = new(Fight | Stage | Pause),
+
+        // What lies over the world leaves the player neither the buttons of its page nor his hold on the view.
+        WorldButtons = new(None, goesFor: Praise | Popup | Menu | Offer),
+        FreeHand = new(None, goesFor: Talk | Titles | Sight.Cutaway | Standstill | Dark),
 
         QuestBanner = new(Watching),
         Achievement = new(Watching | Reading | Banner | Honour, goesFor: Reading),

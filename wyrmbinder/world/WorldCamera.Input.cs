@@ -32,7 +32,7 @@ public sealed partial class WorldCamera
     /// <summary>The player may walk, look around and touch the world. Without it the hero stands.</summary>
     public bool InputEnabled
     {
-        get => m_bInputEnabled;
+        get => m_bInputEnabled && !Manners.FreeHand.MustGo;
         set
         {
             m_bInputEnabled = value;
@@ -49,7 +49,7 @@ public sealed partial class WorldCamera
     /// <summary>Turns with the finger that went down beside all buttons. True if it did.</summary>
     bool FollowFingers()
     {
-        var (wasDragged, mayTurn) = (false, m_bInputEnabled && !IsFlying);
+        var (wasDragged, mayTurn) = (false, InputEnabled && !IsFlying);
         var touches = Touches.All;
         for (var i = 0; i < touches.Count; i++)
         {
@@ -78,7 +78,7 @@ public sealed partial class WorldCamera
     bool FollowKeys()
     {
         var (side, height) = (0, 0);
-        if (m_bInputEnabled && !IsFlying)
+        if (InputEnabled && !IsFlying)
         {
             side = Way(Controls.TurnLeft, Controls.AlsoTurnLeft, Controls.TurnRight, Controls.AlsoTurnRight);
             if (Ysolde.BowEnabled) height = Way(Controls.AimUp, Controls.AlsoAimUp, Controls.AimDown, Controls.AlsoAimDown);

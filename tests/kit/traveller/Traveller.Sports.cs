@@ -154,8 +154,9 @@ sealed partial class Traveller
         if (game.HasNoPointer) legs.RunTo(next.Owner.PointToWorld(new(0, 0, 1.2f)), 0.6f);
         if (next.Get<Collider>() is not { } handle || !Fetch(handle)) return false;
         game.Wait(0.8f);
-        if (!next.Triggered) wrongNext.Add(next);
-        else if (!order.Contains(next))
+        // The quest book may have come between.
+        if (!next.Triggered && !HasPopup) wrongNext.Add(next);
+        else if (next.Triggered && !order.Contains(next))
         {
             order.Add(next);
             wrongNext.Clear();

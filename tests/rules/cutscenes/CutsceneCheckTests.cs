@@ -23,7 +23,6 @@ public class CutsceneCheckTests : CutsceneTest
         ["a lock that only an entry undoes"] = (new() { totalDuration = 5, nextGameplay = Fight },
             [(1, Event(CutsceneFlowEventTypes.lockCutscene)), (2, Event(CutsceneFlowEventTypes.unlockCutscene))], "nobody would undo \"1.0 flowEvent\""),
         ["its own clock stopped"] = (new() { totalDuration = 1, nextGameplay = Fight }, [(0, Speed(0)), (0.5f, Speed(1))], "stops the clock"),
-        ["the game left slow"] = (new() { totalDuration = 1, nextGameplay = Fight }, [(0, Speed(0.2f))], "go on at 0.2"),
         ["a view that is missing"] = (new() { totalDuration = 1, nextGameplay = Fight }, [(0, Cut(null!))], "needs startCameraTr"),
         ["a dialog that is missing"] = (new() { totalDuration = 1, nextGameplay = Fight },
             [(0, new CutsceneData { type = CutsceneDataTypes.dialog, dialogName = "07_hello" })], "no dialog \"07_hello\""),

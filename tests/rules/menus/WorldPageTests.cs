@@ -128,6 +128,7 @@ public class WorldPageTests : MenuTest
     public void ItsButtonsMakeRoomForThePause()
     {
         Tap("WorldHUD/TopRightAnchor/Buttons/PauseButton");
+        Frames(1);
         Assert.Equal(("PausePopup", false), (Manager.FrontPopup?.Owner.Name, Page.ButtonsAnchor!.IsActive));
         PressEscape();
         Frames(2);
@@ -135,7 +136,7 @@ public class WorldPageTests : MenuTest
         // Over a popup of the game there is no second one.
         Root.OpenPopup("NoticePopup");
         Seconds(0.5f);
-        Page.RefreshInput();
+        WorldGame.Instance.UnlockInput();
         Frames(2);
         Assert.False(WorldGame.Instance.Cam.InputEnabled);
     }
@@ -156,8 +157,7 @@ public class WorldPageTests : MenuTest
     {
         var (camera, panel) = (WorldGame.Instance.Cam, Page.BigMapPanel!);
         Tap("WorldHUD/TopRightAnchor/Buttons/MinimapButton");
-        Page.RefreshInput();
-        Page.SetHUDButtonsVisibility(true);
+        WorldGame.Instance.UnlockInput();
         Frames(2);
         Expect.All((true, false, false), (panel.IsActive, camera.InputEnabled, Page.ButtonsAnchor!.IsActive));
 

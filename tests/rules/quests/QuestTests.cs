@@ -11,6 +11,7 @@ public class QuestTests : StoryTest
     static readonly Vector3 east = new(20, 0, 0), west = new(-20, 0, 0);
 
     static Quest First => Quests.NormalQuests[0];
+    static string? Front => UIManager.Instance.FrontPopup?.Owner.Name;
 
     static SceneObject[] Herbs(int count) =>
         [.. Enumerable.Range(0, count).Select(static i => new SceneObject($"Herb{i}", new(30 + 10 * i, 0, 0)) { new Item { ID = ItemID.ArcticHerb } })];
@@ -123,12 +124,58 @@ public class QuestTests : StoryTest
             Quest("02_Gate", "Gate", Blocks());
         });
         Played.Wait(1);
-        Assert.Equal((true, false), (Root.IsOpen("QuestMenu"), Book.IsActive));
+        Assert.False(Book.IsActive);
         Block();
         Assert.Equal("Oops.", Listen());
         TakeReward();
         AwaitBook();
         Assert.StartsWith("Gate | Block.", Words(Book));
+    }
+
+    [Fact]
+    public void UntilTheBookOpensByItselfHeMayOpenWhatHeLikes()
+    {
+        Begin(() => Quest("01_Block", "Block", Blocks()));
+        Played.Wait(1);
+        Played.Tap(WorldGame.Instance.HUD.EquipmentButton.Owner);
+        Played.Wait(3);
+        Assert.Equal("EquipmentPopup", Front);
+        Played.Press(Keyboard.Back);
+        AwaitBook();
+    }
+
+    [Fact]
+    public void TheBookDoesNotComeAgainOnceHeHasReadIt()
+    {
+        Begin(() => Quest("01_Block", "Block", Blocks()));
+        Played.Wait(1);
+        Played.Tap(WorldGame.Instance.HUD.questButton.Owner);
+        Played.Wait(0.5f);
+        Assert.Equal("QuestMenu", Front);
+        CloseBook();
+        Played.Wait(3);
+        Assert.Null(Front);
+    }
+
+    [Fact]
+    public void ANewLevelIsToldBeforeTheNextQuest()
+    {
+        Begin(() =>
+        {
+            Quest("01_Rope", "Rope", Blocks(), Pay(experience: 5000));
+            Quest("02_Gate", "Gate", Blocks());
+        });
+        CloseBook();
+        Block();
+        TakeReward();
+        foreach (var next in (string[])["LevelUpPopup", "EquipmentPopup", "QuestMenu"])
+        {
+            Played.Until(static () => Front != null);
+            Assert.Equal(next, Front);
+            Played.Wait(0.5f);
+            Played.Press(Keyboard.Back);
+            Played.Until(() => Front != next);
+        }
     }
 
     [Fact]

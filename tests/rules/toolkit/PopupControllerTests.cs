@@ -174,7 +174,6 @@ public class PopupControllerTests : ToolkitTest
         Frames(60);
         Assert.Equal("PausePopup", Shown);
         Manager.PopPopup();
-        root.PausePopupClosed();
         Frames(30);
         Assert.Equal(("RewardPage", 1), (Shown, Size("RewardPage")));
         Assert.Equal("RewardPage", CloseOneByOne());
@@ -214,12 +213,10 @@ public class PopupControllerTests : ToolkitTest
     }
 
     [Fact]
-    public void WhatIsNotBuiltYetIsOnlyLogged()
+    public void WhatIsNotInTheSceneIsOnlyLogged()
     {
-        Assert.Null(root.OpenPopup("ShareOnFacebookMenu"));
-        Assert.Empty(Errors);
         Assert.Null(root.OpenPopup("Nobody"));
-        Assert.Single(Errors);
+        Assert.Empty(Errors);
         Assert.False(root.IsOpen("Nobody") || root.IsActive("Nobody"));
     }
 

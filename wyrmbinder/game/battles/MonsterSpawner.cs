@@ -103,8 +103,7 @@ public sealed class MonsterSpawner : Component, IGoal
     void OnBattleSuccess()
     {
         var battle = battleData.Needed();
-        if (respawnDelay > 0 && !battle.UniqueBattle)
-            respawnTime = Now + (useConfigRespawn ? Setting.Whole("Monster_Respawn_Time") : respawnDelay);
+        if (respawnDelay > 0) respawnTime = Now + (useConfigRespawn ? Setting.Whole("Monster_Respawn_Time") : respawnDelay);
         ShowOnMaps(false);
         battle.SaveUniqueData();
         foreach (var thing in objectsToHide) thing.SetActive(true);

@@ -14,8 +14,7 @@ public static class CutsceneCheck
     }
 
     public static IEnumerable<string> ProblemsWith(Cutscene cutscene) =>
-        [.. Endings(cutscene), .. Locks(cutscene), .. Speeds(cutscene),
-            .. cutscene.CutsceneDatas.SelectMany(data => Entry(cutscene, data))];
+        [.. Endings(cutscene), .. Locks(cutscene), .. cutscene.CutsceneDatas.SelectMany(data => Entry(cutscene, data))];
 
     static IEnumerable<string> Endings(Cutscene cutscene)
     {
@@ -40,15 +39,6 @@ public static class CutsceneCheck
                 yield return $"nobody would undo \"{stop.Owner.Name}\": it takes a dialog or a message no later than that, which answers with \"OnUnlockCutscene\"";
     }
 
-    static IEnumerable<string> Speeds(Cutscene cutscene)
-    {
-        var speeds = cutscene.CutsceneDatas.Where(static data => data.type == CutsceneDataTypes.timeFactorChange).ToArray();
-        foreach (var speed in speeds)
-            if (speed.timeFactorTo <= 0) yield return $"\"{speed.Owner.Name}\" stops the clock of the cut-scene itself";
-        if (speeds.Length > 0 && speeds[^1].timeFactorTo is > 0 and not 1)
-            yield return $"\"{speeds[^1].Owner.Name}\" is the last word on speed, so the game would go on at {speeds[^1].timeFactorTo}";
-    }
-
     static IEnumerable<string> Entry(Cutscene cutscene, CutsceneData data)
     {
         foreach (var (field, value) in Needs(data))
@@ -56,6 +46,8 @@ public static class CutsceneCheck
         if (data is { type: CutsceneDataTypes.msgToObject, msgToObjectGO: { } listener, msgToObjectFunction: not "" }
             && !listener.Hears(data.msgToObjectFunction))
             yield return $"\"{data.Owner.Name}\": {listener.Name} does not hear \"{data.msgToObjectFunction}\"";
+        if (data is { type: CutsceneDataTypes.timeFactorChange, timeFactorTo: <= 0 })
+            yield return $"\"{data.Owner.Name}\" stops the clock of the cut-scene itself";
         if (data.type == CutsceneDataTypes.dialog && DialogOf(data) == null)
             yield return $"\"{data.Owner.Name}\": there is no dialog \"{data.dialogName}\"";
         foreach (var animation in AnimationsOf(data))

@@ -45,6 +45,7 @@ public sealed partial class QuestManager
     /// <summary>The player has read the book.</summary>
     public void DisableNewStatus()
     {
+        announcing?.Stop();
         ActiveQuests.RemoveAll(static quest => quest.GetCurrentStep() == null);
         foreach (var quest in ActiveQuests) quest.GetCurrentStep()!.IsNew = false;
         SaveActiveQuests();
@@ -58,14 +59,6 @@ public sealed partial class QuestManager
     {
         telling.RemoveAll(static routine => routine.IsDone);
         telling.Add(Start(story));
-    }
-
-    /// <summary>A step is done, perhaps before the book could tell of it. What follows it and its pay come first.</summary>
-    internal void PutBookLast()
-    {
-        if (Book.IsShown() || !UIRoot.Instance.IsOpen("QuestMenu")) return;
-        UIRoot.Instance.ClosePopup("QuestMenu");
-        AnnounceQuests();
     }
 
     static void CloseBook()
@@ -88,10 +81,10 @@ public sealed partial class QuestManager
     {
         // Whoever picked the quests may begin a scene in the same breath.
         do yield return Wait.Frame;
-        while (IsTelling || Manners.QuestBook.MustWait || Book?.Need<UIAnimatedPopup>() is { IsClosing: true });
+        while (IsTelling || Manners.QuestBook.MustWait || Attention.IsOn(Sight.Coming | Sight.Honour)
+            || (!DontShowQuestMenu && (QuestMenuDelay -= Time.Delta) > 0));
         if (!DontShowQuestMenu && Book is { } book)
         {
-            book.Need<UIAnimatedPopup>().Delay = QuestMenuDelay;
             book.NewQuests = true;
             UIRoot.Instance.OpenPopup("QuestMenu");
         }

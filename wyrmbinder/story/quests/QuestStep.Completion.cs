@@ -56,7 +56,6 @@ public sealed partial class QuestStep
     void CompleteNow()
     {
         var manager = QuestManager.Instance;
-        manager.PutBookLast();
         if (DialogAfterQuest != null || CutsceneAfterQuest != null) manager.Tell(WhatFollows());
         Log.Info($"[ ! ] completed step {StepName} of Quest {Owner.Name} type {Type}");
         IsCompleted = true;

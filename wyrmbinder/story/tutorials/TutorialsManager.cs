@@ -77,7 +77,7 @@ public sealed class TutorialsManager : Manager<TutorialsManager>
         RemoveTutorial(pTut);
         ActiveTutorialName = "";
         ReturnToOldPage();
-        if (!UIRoot.Instance.ThereAreActivePopups2()) WorldGame.Instance.UnlockInput();
+        WorldGame.Instance.UnlockInput();
     }
 
     /// <summary>Takes the newest lesson off the screen.</summary>

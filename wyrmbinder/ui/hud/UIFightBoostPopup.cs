@@ -102,7 +102,6 @@ public sealed class UIFightBoostPopup : Component
 
     void Open()
     {
-        UIRoot.ShowRunButton(false);
         IsClosing = false;
         m_pAnim.Replay(Opening);
     }

@@ -46,17 +46,13 @@ public sealed partial class UIWorldMapPage : Component
 
     protected override void EachFrame()
     {
-        if (WorldGame.Instance.Cam.OrNone() is { InputEnabled: true }) WorldGame.Instance.LockInput();
         if (TimeManager.time < nextBounce || btPlay.Need<ClipPlayer>() is not { IsPlaying: false } bounce) return;
         bounce.Play(bounceNames[Chance.Range(0, bounceNames.Length)]);
         nextBounce = TimeManager.time + Chance.Range(0, LongestRest);
     }
 
-    protected override void WhenDisabled() => WorldGame.IfAny?.UnlockInput();
-
     public void OnShow(UIPage page)
     {
-        WorldGame.Instance.LockInput();
         btClose.Owner.SetActive(UIManager.Instance.PreviousPageName != "StartPage");
         PlatformAchievementsButton.SetActive(Wyrmbinder_Social.IfAny is { HasAchievementsScreen: true });
         foreach (var door in doors) door.SetState(StateOf(door));
@@ -117,12 +113,7 @@ public sealed partial class UIWorldMapPage : Component
 
     // A door with no world behind it must not be sold.
     static DoorStates StateOf(UIBeastDoor door) => !Scenes.Exists(door.Owner.Name) ? DoorStates.ComingSoon
-        : GameData.IsUnlocked(door.worldType) || IsBehind(door.worldType) ? DoorStates.Opened : DoorStates.Available;
-
-    /// <summary>
-    /// Who stands behind a door, however he came there, need not pay for it; and who is in a later world has come through the first.
-    /// </summary>
-    static bool IsBehind(WorldType door) => door == World.First.Type ? CurrentWorld != door : CurrentWorld == door;
+        : GameData.IsUnlocked(door.worldType) ? DoorStates.Opened : DoorStates.Available;
 
     void OfferPlay(bool isOffered)
     {

@@ -20,13 +20,6 @@ public sealed class UIOptionsPopup : Component
         InfoButton.SetActive(CustomerService.Address != "");
         ShowSwitches();
         UpdateControlsCheck();
-        UIWorldHUD.Shown?.SetHUDButtonsVisibility(false);
-    }
-
-    protected override void WhenDisabled()
-    {
-        UIRoot.IfAny?.PausePopupClosed();
-        UIWorldHUD.Shown?.SetHUDButtonsVisibility(true);
     }
 
     public void UpdateControlsCheck() => ControlCheckIcon.SetActive(UIIngamePage.alternateControls);

@@ -40,7 +40,6 @@ public sealed partial class UIPausePopup : Component
             (tfOrvinChest, "orvin_chest"), (tfAncientChest, "ancient_chest"), (tfQuitGame, "quit_game"), (tfFreeGems, "free_gems"),
             (tfLeaveGame, "leave_game"), (tfHelp, "web_help_title")])
             field.Show(LocalizationsManager.GetLocaleString(key));
-        WorldButtons.Hide();
         if (PlaySound) GameAudioManager.Instance.PlaySound("Interface/click_pause", playInPause: true);
         PlaySound = false;
         UIRoot.Instance.CloseActivePopupOnPause();
@@ -59,12 +58,6 @@ public sealed partial class UIPausePopup : Component
         Sparkle(magicParticles, magicStoreButton);
         Sparkle(orvinParticles, orvinChestButton);
         Sparkle(ancientParticles, ancientChestButton);
-    }
-
-    protected override void WhenDisabled()
-    {
-        WorldButtons.Restore();
-        UIRoot.IfAny?.PausePopupClosed();
     }
 
     public void Signal_OnContinueRelease(UIButton button) => ClickAndClose();

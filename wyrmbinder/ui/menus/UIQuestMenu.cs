@@ -75,21 +75,14 @@ public sealed class UIQuestMenu : Component, IPatientPopup
         if (WorldGame.IfAny is not { } hub) return;
         hub.GenericHUD.QuestStepObj?.SetActive(false);
 
-        var page = hub.HUD;
-        page.SetQuestIconOpened(true);
-        if (page.IsShown()) page.SetHUDButtonsVisibility(false);
+        hub.HUD.SetQuestIconOpened(true);
         if (NewQuests) Audio.PlaySound("World/new_quest", 0.5f);
         NewQuests = false;
         Audio.PlaySound("Interface/open_quest_popup");
         TutorialsManager.IfAny?.ShowTutorial(Lesson);
     }
 
-    protected override void WhenDisabled()
-    {
-        if (WorldGame.IfAny?.HUD.OrNone() is not { } page) return;
-        page.SetQuestIconOpened(false);
-        if (page.IsShown()) page.SetHUDButtonsVisibility(true);
-    }
+    protected override void WhenDisabled() => WorldGame.IfAny?.HUD.OrNone()?.SetQuestIconOpened(false);
 
     void ShowPrize(QuestManager quests)
     {

@@ -28,7 +28,7 @@ public sealed partial class UIRewardPage : Component, IRewardPage, IPatientPopup
     readonly List<UIRewardElement> activeObjects = [];
     readonly Dictionary<UIRewardElement, Vector3> places = [];
     string m_strCustomTitle = "", m_strCustomSubTitle = "";
-    bool closed, hidesButtons;
+    bool closed;
 
     /// <summary>The fishing page has a catch on it, and waits until the page is closed.</summary>
     public bool IsFishReward { get; set; }
@@ -89,9 +89,6 @@ public sealed partial class UIRewardPage : Component, IRewardPage, IPatientPopup
         // A pause had covered it while it was closing.
         if (Need<UIAnimatedPopup>().IsClosing) return;
         closed = false;
-        // The small map would lie half under the page.
-        hidesButtons |= WorldGame.IfAny?.HUD.ButtonsAnchor is { IsActive: true };
-        if (hidesButtons) WorldGame.IfAny?.HUD.SetHUDButtonsVisibility(false);
         currentRD = rewardDatas.Count > 0 ? rewardDatas[0] : null;
         // What would be lost on him is not promised. The reward before this one may have brought him to the highest level.
         if (!GameData.CanLearn) currentRD?[ItemID.Xp] = 0;
@@ -120,8 +117,6 @@ public sealed partial class UIRewardPage : Component, IRewardPage, IPatientPopup
     {
         RemoveIncreaseObjects();
         activeObjects.Clear();
-        if (hidesButtons) WorldGame.IfAny?.HUD.OrNone()?.SetHUDButtonsVisibility(true);
-        hidesButtons = false;
         if (rewardDatas.Count > 0 && UIRoot.IfAny is { IsOn: true } root) root.Start(AskAgain(root));
     }
 

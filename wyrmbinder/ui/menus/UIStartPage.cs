@@ -137,11 +137,6 @@ public sealed partial class UIStartPage : Component
             flight.SetActive(false);
             flight.Destroy();
         }
-        if (World.Current is { FirstQuest: { } name } world && Scenes.Find(name)?.Get<Quest>() is { IsCompleted: false } firstQuest)
-        {
-            firstQuest.AnnulQuest();
-            GameData.SetStarted(world.Type, false);
-        }
         BeginPrologue();
         WorldGame.Instance.Cam.Restore(0, true);
     }

@@ -9,9 +9,6 @@ public sealed partial class UIWorldHUD
     public UIButton questButton = null!, EquipmentButton = null!;
     public UIButton achievementButton = null!;
 
-    /// <summary>A popup is closed. From the next frame on the player can look around again, unless another one is open.</summary>
-    public void RefreshInput() => Start(RefreshAtFrameEnd());
-
     /// <summary>The finger that holds it will be lifted over something else.</summary>
     public void ForceRunButtonReleaseIfPressed()
     {
@@ -64,12 +61,6 @@ public sealed partial class UIWorldHUD
         yield return Wait.FrameEnd;
         if (root.IsOpen("EquipmentPopup")) root.ClosePopup("EquipmentPopup");
         else root.OpenPopup("EquipmentPopup");
-    }
-
-    IEnumerator<Wait> RefreshAtFrameEnd()
-    {
-        yield return Wait.FrameEnd;
-        if (WorldGame.IfWorld?.Cam.OrNone() is { } camera) camera.InputEnabled = !IsMapOpen && UIRoot.IfAny?.ThereAreActivePopups() != true;
     }
 
     static bool IsPressed(UIButton button) => button.State == UIButton.StateType.Pressed;

@@ -22,8 +22,6 @@ public sealed partial class UIWorldHUD
         GameAudioManager.Instance.PlaySound(opens ? "Interface/open_quest_popup" : "Interface/click");
         ForceRunButtonReleaseIfPressed();
         ShowMap(opens);
-        if (opens) WorldGame.Instance.LockInput();
-        else WorldGame.Instance.UnlockInput();
     }
 
     void ShowMap(bool visible)
@@ -31,7 +29,6 @@ public sealed partial class UIWorldHUD
         WorldGame.Instance.Minimap?.IsFullScreen = visible;
         BigMapPanel?.SetActive(visible);
         MapOffIcon?.SetActive(visible);
-        SetHUDButtonsVisibility(!visible);
         foreach (var thing in StuffToDisableWhenBigMap) thing.SetActive(!visible);
         if (!visible && WorldGame.IsCompanionPlayed) SetAsYsoldeHUD(true);
     }

@@ -20,7 +20,6 @@ public sealed partial class UIWorldHUD
     {
         var root = UIRoot.Instance;
         if (root.IsActive("LevelUpPopup") || root.IsOpen("LevelUpPopup")) return;
-        WorldGame.IfWorld?.QuestMenu.Get<UIAnimatedPopup>()?.Delay = 0;
         if (root.IsActive("QuestMenu")) root.ClosePopup("QuestMenu");
         else root.OpenPopup("QuestMenu");
     }

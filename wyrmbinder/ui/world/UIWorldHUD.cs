@@ -8,7 +8,7 @@ public sealed partial class UIWorldHUD : Component
     /// <summary>The hero runs as long as it is held.</summary>
     public UIButton RunButton = null!;
     public UIButton PauseButton = null!;
-    /// <summary>All buttons that make room for popups. The run button goes by itself.</summary>
+    /// <summary>All buttons but the one for running.</summary>
     public SceneObject ButtonsAnchor = null!;
     public UIStatusBar TopStatusBar = null!;
     public UIShieldStateButton shieldButton = null!;
@@ -23,10 +23,7 @@ public sealed partial class UIWorldHUD : Component
 
     static UIWorldHUD() => Game.Forgotten += static () => Cheats = false;
 
-    /// <summary>The page, while it is on the screen.</summary>
-    internal static UIWorldHUD? Shown => WorldGame.IfAny?.HUD is { } page && page.IsShown() ? page : null;
-
-    public void SetHUDButtonsVisibility(bool v) => ButtonsAnchor.SetActive(v && !IsMapOpen);
+    public void SetHUDButtonsVisibility(bool v) => ButtonsAnchor.SetActive(v);
 
     public void UpdateFeedback() =>
         CollectAchiFeedback.SetActive(WorldGame.IfAny is { } hub
@@ -64,31 +61,27 @@ public sealed partial class UIWorldHUD : Component
     protected override void WhenEnabled()
     {
         // A fight may have begun over it.
-        if (IsMapOpen)
-        {
-            ShowMap(false);
-            WorldGame.Instance.UnlockInput();
-        }
+        if (IsMapOpen) ShowMap(false);
         if (WorldGame.IsCompanionPlayed) SetAsYsoldeHUD(true);
         else CheckYsoldeIcon();
         // The world itself begins its music. After that, whatever comes back here has had its own.
         if (!firstTime && BowChallengesManager.IfAny is not { IsInChallenge: true }) GameAudioManager.Instance.PlayOpenWorldMusic();
         firstTime = false;
-        RunButton.Owner.SetActive(true);
         ClosedQuestBook.SetActive(true);
         OpenedQuestBook.SetActive(false);
         shieldButton.UpdateShieldUI();
         UpdateFeedback();
         CheckForEquipmentReminder();
-        SetHUDButtonsVisibility(true);
         if (UIManager.Instance.ActivePageName != Owner.Name) UIManager.Instance.GoToPage(Owner.Name);
     }
 
-    protected override void EachFrame()
+    protected override void EachFrame() => ApplyCheats();
+
+    protected override void EachFrameLate()
     {
-        // Whatever else gives the player his eyes back, the map still lies over them.
-        if (IsMapOpen && WorldGame.Instance.Cam.OrNone() is { InputEnabled: true } camera) camera.InputEnabled = false;
-        ApplyCheats();
+        var isFree = !IsMapOpen && !Manners.WorldButtons.MustGo;
+        ButtonsAnchor.SetActive(isFree);
+        RunButton.Owner.SetActive(isFree);
     }
 
     protected override void WhenPaused(bool paused) => ForceRunButtonReleaseIfPressed();

@@ -28,9 +28,6 @@ public sealed partial class Ysolde
     /// <inheritdoc cref="LastPos"/>
     public static Quaternion LastRot { get; set; } = Quaternion.Identity;
 
-    static bool IsRunButtonOutOfReach =>
-        UIManager.Instance.FrontPopup != null || WorldGame.Instance.HUD.RunButton is { Owner.IsActive: false };
-
     public bool IsControlledByPlayer() => m_bControlledByPlayer;
 
     /// <summary>When she is let go, she stays where she is until <see cref="EnableController"/>.</summary>
@@ -102,8 +99,7 @@ public sealed partial class Ysolde
     {
         SendHeroAway();
         var isWatching = Attention.IsOn(Sight.Cutscene);
-        // In the dark nobody sees where she goes.
-        if (isWatching || Attention.IsOn(Sight.Dark) || IsRunButtonOutOfReach || Controls.Run.WentUp || Controls.AlsoRun.WentUp)
+        if (isWatching || Manners.FreeHand.MustGo || Controls.Run.WentUp || Controls.AlsoRun.WentUp)
             YsoldeStop();
         else if ((Controls.Run.IsDown || Controls.AlsoRun.IsDown) && !IsRunning() && WorldGame.Instance.Cam.InputEnabled) YsoldeRun();
         if (isWatching || Camera.Main is not { Owner: var camera }) return;

@@ -133,8 +133,7 @@ public sealed partial class WorldPlayer : Logic
 
     protected override void EachFrame()
     {
-        // Nobody sees where he goes.
-        if (Attention.IsOn(Sight.Dark)) Stop();
+        if (Manners.FreeHand.MustGo) Stop();
         else if (Controls.Run.IsDown || Controls.AlsoRun.IsDown) Run(false);
         else if (Controls.Run.WentUp || Controls.AlsoRun.WentUp) Stop();
         fsm.Update();

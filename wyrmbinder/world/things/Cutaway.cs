@@ -33,16 +33,12 @@ static class Cutaway
         return archer;
     }
 
-    /// <summary>Waits with the input locked. A pause that ends meanwhile would give it back.</summary>
+    /// <summary>Waits while the player watches.</summary>
     public static Wait Hold(float seconds)
     {
         var end = Time.Now + seconds;
         lastEnd = Math.Max(lastEnd, end);
-        return Wait.Until(() =>
-        {
-            if (WorldGame.IfWorld is { Cam.InputEnabled: true } hub) hub.LockInput();
-            return Time.Now >= end;
-        });
+        return Wait.Until(() => Time.Now >= end);
     }
 
     public static void End()

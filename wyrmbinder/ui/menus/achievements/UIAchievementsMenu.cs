@@ -43,16 +43,9 @@ public sealed class UIAchievementsMenu : Component
         foreach (var row in m_kUIAchiItems) row.Refresh();
         UpdateUI(bUpdateScroller: false);
         Start(WaitForOpeningAnimation());
-        WorldGame.IfAny?.LockInput();
-        UIWorldHUD.Shown?.SetHUDButtonsVisibility(false);
     }
 
-    // The popup controller gives the camera back.
-    protected override void WhenDisabled()
-    {
-        UIWorldHUD.Shown?.SetHUDButtonsVisibility(true);
-        UIWorldHUD.Shown?.UpdateFeedback();
-    }
+    protected override void WhenDisabled() => WorldGame.IfAny?.HUD.OrNone()?.UpdateFeedback();
 
     public void UpdateUI(bool bUpdateScroller)
     {

@@ -62,7 +62,6 @@ public sealed class UIArtifactCollectedMenu : Component
 
         Shown?.Owner.SetActive(false);
         open.Add(this);
-        WorldGame.Instance.LockInput();
     }
 
     public void OnContinueClick()
@@ -71,12 +70,8 @@ public sealed class UIArtifactCollectedMenu : Component
         Play("Interface/click");
         Owner.SetActive(false);
         Owner.Destroy();
-        if (Shown is { } next) next.Owner.SetActive(true);
-        else if (WorldGame.IfWorld is { } hub && (hub.Player.Enabled || WorldGame.IsCompanionPlayed)) hub.UnlockInput();
+        Shown?.Owner.SetActive(true);
     }
-
-    // A popup that closes behind it lets go of the world.
-    protected override void EachFrame() => WorldGame.Instance.LockInput();
 
     protected override void WhenDestroyed() => open.Remove(this);
 

@@ -50,24 +50,15 @@ public sealed partial class UIEquipmentPopup : Component
         tfEquipmentPopupTitle.Show(Text("inventory"));
         tfTitle?.Show(GetEquipmentName());
         tfRepair.Show(Text("repair"));
-        ShowWorldButtons(false);
         ShowMenu(knowsArtifacts && NextMenu != SubMenus.None ? NextMenu : SubMenus.Equipment);
         Play("Interface/open_equipment_popup");
         UpdatePopup(false, false, false);
     }
 
     /// <summary>An offer that was open outlasts the store, but not the screen.</summary>
-    public void OnClosed()
-    {
-        HideArtifactUpgrade();
-        ShowWorldButtons(true);
-    }
+    public void OnClosed() => HideArtifactUpgrade();
 
-    protected override void EachFrame()
-    {
-        WorldGame.IfAny?.LockInput();
-        UpdateMoreArrows();
-    }
+    protected override void EachFrame() => UpdateMoreArrows();
 
     public void ShowMenu(ArtifactCategories category) => ShowMenu(MenuOf(category));
 
@@ -105,11 +96,6 @@ public sealed partial class UIEquipmentPopup : Component
     {
         ShowMenu(menu);
         Play("Interface/click");
-    }
-
-    static void ShowWorldButtons(bool shown)
-    {
-        if (WorldGame.IfAny?.HUD is { Owner.IsActive: true } page) page.SetHUDButtonsVisibility(shown);
     }
 
     static string Text(string key) => LocalizationsManager.GetLocaleString(key);

@@ -32,6 +32,7 @@ public sealed class UISecretCodesMenu : Component
 
     public void OnShow()
     {
+        WorldGame.Instance.LockInput();
         UnlockLabel.Show(GetLocaleString("secret_code_unlock"));
         ButtonText.Show(GetLocaleString("confirm"));
         OnClearClick();
@@ -44,12 +45,13 @@ public sealed class UISecretCodesMenu : Component
 
     protected override void EachFrame()
     {
-        WorldGame.Instance.LockInput();
         if (UIManager.Instance.FrontPopup != null) return;
         for (var key = Keyboard.Zero; key <= Keyboard.Nine; key++)
             if (key.WentDown) TypeByKey($"{key - Keyboard.Zero}");
         if (Keyboard.Backspace.WentDown) TypeByKey("del");
     }
+
+    protected override void WhenDisabled() => WorldGame.IfAny?.UnlockInput();
 
     /// <summary>The name of a key begins with what it types, and "_".</summary>
     public void OnNumberButtonClick(UIButton button) => Type(button.Owner.Name.Split('_')[0]);
@@ -103,7 +105,6 @@ public sealed class UISecretCodesMenu : Component
         OnClearClick();
         FromStoneHand = false;
         UIManager.Instance.GoToPage("WorldHUD");
-        WorldGame.Instance.Cam.InputEnabled = true;
     }
 
     static void ReturnToGear(Artifact artifact)

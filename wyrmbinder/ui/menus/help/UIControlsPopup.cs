@@ -21,7 +21,6 @@ public abstract class UIControlsPopup : Component
             (tfAttack, "web_help_attack"), (tfHoldToCharge, "web_help_charged_attack")])
             taught?.Show(GetLocaleString(key));
         Greet(Owner);
-        WorldButtons.Hide();
     }
 
     internal static void Greet(SceneObject popup)

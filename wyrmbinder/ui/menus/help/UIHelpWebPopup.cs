@@ -10,10 +10,4 @@ public sealed class UIHelpWebPopup : UIControlsPopup
         UIManager.Instance.PopPopup();
         SoundClosed();
     }
-
-    protected override void WhenDisabled()
-    {
-        WorldButtons.Restore();
-        UIRoot.IfAny?.PausePopupClosed();
-    }
 }

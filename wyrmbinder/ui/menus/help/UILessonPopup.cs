@@ -10,7 +10,6 @@ public abstract class UILessonPopup : UIControlsPopup
         if (Get<UIAnimatedPopup>() != null) UIRoot.Instance.ClosePopup(Owner);
         else UIManager.Instance.PopPopup();
         Watched(Owner.Name + "Watched");
-        WorldButtons.Restore();
     }
 
     protected override void EachFrame()

@@ -34,8 +34,6 @@ public sealed class UIAlertPopup : Component
 
     public void OnRemoved(UIPopup window) => Answer(0);
 
-    protected override void WhenEnabled() => WorldButtons.Hide();
-    protected override void WhenDisabled() => WorldButtons.Restore();
     protected override void WhenDestroyed() => Answer(0);
 
     void Close() => UIManager.Instance.RemovePopupFromStack(Need<UIPopup>());

@@ -23,7 +23,6 @@ public sealed class UIStorePopup : Component
     public SceneObject BlackBg = null!;
 
     Routine? clip;
-    bool hasLockedInput;
     // What he came for, and how much he has to own for it.
     (StoreTypes Side, int Price) wanted;
 
@@ -71,19 +70,11 @@ public sealed class UIStorePopup : Component
         CountMissing();
     }
 
-    protected override void WhenEnabled()
-    {
-        BlackBg.SetActive(UIManager.Instance.ActivePageName == "WorldMapPage");
-        UIWorldHUD.Shown?.SetHUDButtonsVisibility(false);
-    }
-
-    protected override void WhenDisabled() => UIWorldHUD.Shown?.SetHUDButtonsVisibility(true);
+    protected override void WhenEnabled() => BlackBg.SetActive(UIManager.Instance.ActivePageName == "WorldMapPage");
 
     public void OnShow(UIPopup popup)
     {
         tfPopupTitle.Show(LocalizationsManager.GetLocaleString("store_popup_title"));
-        hasLockedInput |= WorldGame.IfAny?.Cam.OrNone() is { InputEnabled: true };
-        WorldGame.IfAny?.LockInput();
         IsClosing = false;
         clip = Start(Play(Opening));
         RefreshPopup();
@@ -108,9 +99,7 @@ public sealed class UIStorePopup : Component
     IEnumerator<Wait> Close()
     {
         yield return Wait.Until(Start(Play(Closing)));
-        // What had locked the world before, or still lies below, gives it back itself.
-        if (hasLockedInput && !UIRoot.Instance.ThereAreActivePopups()) WorldGame.IfAny?.Cam.OrNone()?.InputEnabled = true;
-        (IsClosing, hasLockedInput) = (false, false);
+        IsClosing = false;
         UIManager.Instance.RemovePopupFromStack(Need<UIPopup>());
     }
 

@@ -28,12 +28,7 @@ public sealed class UIAnimatedPopup : Component
     protected override void WhenEnabled() => anim?.Replay(IsClosing ? Closing : Opening);
 
     /// <summary>It is about to be shown.</summary>
-    public void Open()
-    {
-        IsClosing = false;
-        UIRoot.ShowRunButton(false);
-        WorldGame.IfAny?.LockInput();
-    }
+    public void Open() => IsClosing = false;
 
     public void Close()
     {

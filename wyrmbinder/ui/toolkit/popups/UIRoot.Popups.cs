@@ -5,6 +5,10 @@ namespace Wyrmbinder;
 // Opens popups one after another, each when nothing else has the player's attention.
 public sealed partial class UIRoot
 {
+    /// <summary>Of several popups that wait, the one with the highest comes first.</summary>
+    public const int QUEST_POPUP_PRIORITY = 0, REWARD_POPUP_PRIORITY = 1, EQUIPMENT_POPUP_PRIORITY = 2,
+        LEVEL_UP_POPUP_PRIORITY = 3, CONGRATULATIONS_POPUP_PRIORITY = 4, SHARE_ON_FACEBOOK_POPUP_PRIORITY = 5;
+
     readonly Dictionary<string, UIAnimatedPopup> popups = [];
     // What waits until the current popup is closed, in the order of asking. A reward page may wait several times.
     readonly List<UIAnimatedPopup> waiting = [];
@@ -17,8 +21,7 @@ public sealed partial class UIRoot
     {
         if (Find(name) is not { } popup)
         {
-            if (known.Contains(name)) Log.Warn($"The popup \"{name}\" is not in this scene, so it does not open.");
-            else Log.Error($"There is no popup \"{name}\".");
+            Log.Warn($"There is no popup \"{name}\" to open.");
             return null;
         }
         if (Current == null)
@@ -45,9 +48,7 @@ public sealed partial class UIRoot
             return;
         }
         if (popup != current) waiting.Remove(popup);
-        if (waiting.Count == 0) ShowRunButton(true);
-        if (popup != current) return;
-        if (opening is { IsDone: false }) End(popup);
+        else if (opening is { IsDone: false }) End(popup);
         else popup.Close();
     }
 
@@ -77,13 +78,6 @@ public sealed partial class UIRoot
         if (Current is { } popup && UIManager.Instance.IsPopupInStack(popup.Need<UIPopup>())) popup.ForceClose();
     }
 
-    public void PausePopupClosed()
-    {
-        if (WorldGame.IfAny == null || waiting.Count > 0) return;
-        if (TutorialsManager.IfAny != null) UnlockInput();
-        if (Current == null) ShowRunButton(true);
-    }
-
     public bool IsActive(string name) => Find(name) is { Owner.IsActive: true };
     public bool IsOpen(string name) => Find(name) is { } popup && (popup == current || waiting.Contains(popup));
     public bool IsAnyPopupOpen() => waiting.Count > 0 || ThereAreActivePopups();
@@ -96,8 +90,6 @@ public sealed partial class UIRoot
             if (popup.IsAlive() && popup.Owner.IsActive) return true;
         return false;
     }
-
-    internal static void ShowRunButton(bool value) => WorldGame.IfAny?.HUD.OrNone()?.RunButton.OrNone()?.Owner.SetActive(value);
 
     UIAnimatedPopup? Current => current.OrNone();
 
@@ -125,11 +117,7 @@ public sealed partial class UIRoot
     void StepAsideForTalk()
     {
         if (Current is not { IsClosing: false } popup || UIManager.Instance.FrontPopup.OrNone()?.Owner != popup.Owner) return;
-        var mustGo = Manners.AnyPopup.MustGo;
-        if (popup.Owner.IsActiveSelf != mustGo) return;
-        popup.Owner.SetActive(!mustGo);
-        // The talk has given the world back.
-        if (!mustGo) popup.Open();
+        popup.Owner.SetActive(!Manners.AnyPopup.MustGo);
     }
 
     void Begin(UIAnimatedPopup popup)
@@ -142,52 +130,24 @@ public sealed partial class UIRoot
     void End(UIAnimatedPopup popup)
     {
         UIManager.IfAny?.RemovePopupFromStack(popup.Need<UIPopup>());
-        // One that nobody has seen yet has locked nothing, and what it waited for may have.
-        var wasSeen = popup != current || opening is not { IsDone: false };
-        if (popup == current)
-        {
-            current = null;
-            opening?.Stop();
-        }
-        if (wasSeen) UnlockInput();
-    }
-
-    static void UnlockInput()
-    {
-        if (!Attention.IsOn(Sight.Lesson)) WorldGame.IfAny?.UnlockInput();
+        if (popup != current) return;
+        current = null;
+        opening?.Stop();
     }
 
     IEnumerator<Wait> OpenWhenSafe(UIAnimatedPopup popup)
     {
-        var (delay, patient) = (popup.Delay, popup.Get<IPatientPopup>());
+        var (delay, patient) = (popup.Delay + popup.Hesitation, popup.Get<IPatientPopup>());
         // Whoever asks for a patient one may begin a scene in the same breath.
         if (patient != null) yield return Wait.FrameEnd;
-        foreach (var one in Manners.PopupHearsOut)
-            while (Attention.IsOn(one)) yield return Wait.FrameEnd;
-        if (popup.Hesitation > 0) yield return Wait.Seconds(popup.Hesitation);
-        if (delay > 0) yield return Wait.Seconds(delay);
-        while (MustWait(patient))
+        // Its delay passes only while the player is free.
+        while ((patient?.MustWait ?? Manners.AnyPopup.MustWait) || (delay -= Time.Delta) > 0) yield return Wait.FrameEnd;
+
+        if (patient?.IsCalledOff() == true)
         {
-            while (MustWait(patient)) yield return Wait.FrameEnd;
-            if (delay > 0) yield return Wait.Seconds(delay);
+            current = null;
+            yield break;
         }
-
-        if (patient?.IsCalledOff() == true) CallOff();
-        else Show(popup);
-    }
-
-    static bool MustWait(IPatientPopup? popup) => popup?.MustWait == true || Manners.AnyPopup.MustWait;
-
-    void CallOff()
-    {
-        WorldGame.IfAny?.UnlockInput();
-        current = null;
-        // The popup before it has left that to this one.
-        if (waiting.Count == 0) ShowRunButton(true);
-    }
-
-    static void Show(UIAnimatedPopup popup)
-    {
         popup.Open();
         UIManager.Instance.PushPopup(popup.Need<UIPopup>());
         popup.Delay = 0;

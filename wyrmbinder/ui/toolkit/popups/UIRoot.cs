@@ -39,11 +39,6 @@ public sealed partial class UIRoot : Manager<UIRoot>
         NamePlace();
     }
 
-    protected override void WhenPaused(bool paused)
-    {
-        if (!paused && ThereAreActivePopups()) WorldGame.IfAny?.LockInput();
-    }
-
     /// <summary>
     /// Goes to a page only if it takes it from under no popup. Whoever has to get there uses <see cref="UIManager.GoToPage(string)"/>.
     /// </summary>
