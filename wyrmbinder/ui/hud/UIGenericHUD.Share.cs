@@ -34,7 +34,6 @@ public sealed partial class UIGenericHUD
             shareOnFBList.RemoveAt(0);
             ShowFacebookSharePopup(next);
         }
-        else WorldPage?.SetHUDButtonsVisibility(true);
     }
 
     public bool CanOpen() => WorldPage.IsShown() && !Manners.ShareOffer.MustWait;
@@ -60,6 +59,5 @@ public sealed partial class UIGenericHUD
         while (!CanOpen()) yield return Wait.Frame;
         ShareOnFBObj?.Restart();
         ShareOnFBObj?.Send(Messages.Setup, achievement);
-        WorldPage?.SetHUDButtonsVisibility(false);
     }
 }

@@ -23,8 +23,6 @@ public sealed partial class UIWorldHUD : Component
 
     static UIWorldHUD() => Game.Forgotten += static () => Cheats = false;
 
-    public void SetHUDButtonsVisibility(bool v) => ButtonsAnchor.SetActive(v);
-
     public void UpdateFeedback() =>
         CollectAchiFeedback.SetActive(WorldGame.IfAny is { } hub
             && AchievementsManager.IfAny?.HasSomethingToCollect(hub.CurrentWorld) == true);
