@@ -34,6 +34,8 @@ public sealed class CompanionTests : IDisposable
             game.Wait(2.5f);
             Assert.True(Figure.Current.Is("Ysolde_Idle"));
         }
+        // A reward that waits holds up the count of his steps, which is saved each second.
+        AchievementsManager.Instance.AddStep("Walk", 1_000_000);
         game.Hold(Keyboard.W, () => Assert.Equal(0, GameTest.Garbage(() => game.Frames(1))));
     }
 

@@ -68,13 +68,16 @@ public class EndingTests
             static door => Assert.True(door.doorState is UIBeastDoor.DoorStates.Opened or UIBeastDoor.DoorStates.Selected));
     }
 
+    static (int Gems, int Gold, int Potions, int Experience, int Gear) Purse => (GameData.Gems, GameData.Gold, GameData.Potions,
+        GameData.PlayerExp, GameData.SwordLevel + GameData.ShieldLevel + GameData.ArmorLevel);
+
     [Fact, Long]
     public void WhoeverEndsTheGameInTheMiddleOfItSeesItAgainAndLosesNothing()
     {
         using var game = OpenBeforeTheEndOf("Skae");
         var traveller = new Traveller(game, Skill.Average) { World = "Skae" };
         traveller.PlayUntil(static () => IsBelow);
-        var owned = new HashSet<(int Gems, int Gold, int Potions, int Experience)>();
+        var owned = Purse;
         foreach (var seconds in (float[])[0.1f, 9, 25, 45])
         {
             traveller.PlayUntil(static () => IsBelow);
@@ -94,7 +97,7 @@ public class EndingTests
         traveller.PlayUntil(static () => Shown.IsFree);
         game.Wait(10);
         ExpectWorld();
-        Assert.True(Assert.Single(owned) is { Gems: > 30, Gold: > 500, Experience: > 0 });
+        Assert.True(owned is { Gems: > 30, Experience: > 0 });
 
         void ExpectTitle()
         {
@@ -105,7 +108,11 @@ public class EndingTests
         void ExpectWorld()
         {
             Assert.Equal("Skae", Scenes.Current);
-            owned.Add((GameData.Gems, GameData.Gold, GameData.Potions, GameData.PlayerExp));
+            // On the road he is paid what he is owed, and may buy better gear for it.
+            var now = Purse;
+            Assert.True(now.Gems >= owned.Gems && now.Potions >= owned.Potions && now.Experience >= owned.Experience
+                && (now.Gold >= owned.Gold || now.Gear > owned.Gear), $"{owned} became {now}.");
+            owned = now;
         }
     }
 

@@ -6,8 +6,8 @@ namespace Wyrmbinder;
 /// <summary>Keeps floating texts from printing over each other: a new one goes to the nearest place that is free.</summary>
 sealed class TextRoom
 {
-    // Of the plane of the texts, which is 6.4 high: what a page leaves free between its buttons and its bars.
-    const float Lowest = 1.5f, Highest = 4.4f, Margin = 0.3f, Buttons = 1.5f, Gap = 0.1f;
+    // Of the plane of the texts, which is 6.4 high: from where they rise, so that they stay between a page's buttons and its banners.
+    const float Lowest = 1.2f, Highest = 3.8f, Margin = 0.3f, Buttons = 1.5f, Gap = 0.1f;
 
     static readonly Vector2[] steps =
     [

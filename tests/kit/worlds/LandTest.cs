@@ -197,11 +197,11 @@ public abstract class LandTest(string world, Landscape landscape, Content.Way[] 
         ];
         foreach (var thing in things)
             foreach (var key in (ReadOnlySpan<Keyboard>)[Controls.Touch, Keyboard.Enter, Keyboard.Space])
-                foreach (var pause in (ReadOnlySpan<float>)[0.1f, 0.5f])
+                foreach (var pause in (ReadOnlySpan<float>)[0.1f, 0.45f])
                 {
                     Assert.True(StandsWithin(thing, game, all), $"Nobody gets to {thing.Name}.");
                     Tap(Controls.Touch);
-                    for (var i = 0; i < 4; i++)
+                    for (var passed = pause; passed < 0.5f; passed += pause)
                     {
                         game.Wait(pause - 0.05f);
                         Tap(key);

@@ -195,7 +195,7 @@ public sealed partial class WorldPlayer : Logic
         if (mode == GameplaysManager.GameplayTypes.Fight) TakeArms();
     }
 
-    void OnLevelUp() => Owner.Send(Messages.OnRestoreHealth);
+    void OnLevelUp() => character.OnForceHealthTo(character.HpMax);
 
     void OnLevelUpAnim()
     {
