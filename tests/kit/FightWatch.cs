@@ -25,8 +25,8 @@ sealed class FightWatch
         if (popup != null) Seen.Add(popup.Owner.Name);
         if (rules == null || GameManager.IfAny?.playerGO.Get<Character>() is not { } hero) return;
 
-        // What follows only counts while the game goes on.
-        if (clock.IsPaused) frameTime = 0;
+        // What follows only counts while the game goes on, and by its clock, which cuts long frames short.
+        frameTime = clock.IsPaused ? 0 : Math.Min(seconds, clock.maxDeltaTime);
         var mode = rules.CurrentGameplayType;
         Seen.Add(Enum.GetName(mode)!);
         AtMost(600, mode != GameplayTypes.OpenWorld);
