@@ -10,7 +10,7 @@ public static class FireFighters
         new("Ember", HoundDuels.First, easy, Gear: 1),
         new("SecondEmber", HoundDuels.Second, easy, Gear: 1),
         new("Ridge", SkaeDuels.First, medium, Gear: 3),
-        new("Sentry", EternalKnight.Duel, easy, Gear: 4),
+        new("Sentry", EternalKnight.Duel, easy, Gear: 3),
         new("Hunter", HunterDuels.First, medium, Gear: 5),
         new("DeepHound", HoundDuels.Deep, medium, Gear: 6),
         new("Hounds", HoundDuels.High, medium, Gear: 6),
