@@ -87,7 +87,7 @@ public sealed class TheRiver(SpecificEvents events, StoryProps props) : Chapter
         Mark bank = Bridge.Moved(0, -11);
         return Scene("13_Bridge",
             (0, Jory.Stands(BridgesEnd.Moved(0.5f, 0.2f))),
-            (0, Ysolde.Stands(BridgesEnd.Moved(-0.8f, -1.1f))),
+            (0, Ysolde.Stands(BridgesEnd.Moved(-1, -2))),
             (0, Film(from: bank[7, 3, 1], to: bank[0, 1.4f, 8])),
             (0, Film(from: bank[5, 2.6f, 3], to: bank[0.2f, 1.3f, 8.4f], seconds: 3)),
             (0.2f, Jory.Does(Crafts.Hauls.State)),
@@ -95,10 +95,10 @@ public sealed class TheRiver(SpecificEvents events, StoryProps props) : Chapter
             (1.3f, Shake(ShakeTypes.MoreDown, 0.06f, seconds: 0.2f, fade: 0.15f)),
             (1.5f, Jory.Rests()),
             (3, Talk(
-                Jory.Says("Square lashings, all twenty. That's the best thing I have ever made.", VeryHappy).With(CloseUp(Jory)),
+                Jory.Says("Square lashings, all twenty. That's the best thing I have ever made.", VeryHappy).With(CloseUp(Jory, side: 0)),
                 Ysolde.Says("The goblins think so too. They've put up a sign. It's ten gold to cross.", Angry).With(
                     Film(from: bank[0.2f, 2.4f, 15], to: bank[2.9f, 1.4f, 21.2f])),
-                Jory.Says("But it's my bridge!", Angry).With(CloseUp(Jory)))));
+                Jory.Says("But it's my bridge!", Angry).With(CloseUp(Jory, side: 0)))));
     }
 
     Cutscene ItBlowsUp(SceneObject duel)
