@@ -70,7 +70,7 @@ public class OrbitCameraTests : WorldTest
         Cam.SetLook(0, 0);
         Seconds(2);
         var fire = new Particles();
-        var (tree, house) = (Tall(aside: -2.4f, Layers.Default), Tall(aside: 2.4f, WorldCamera.GroundLayer));
+        var (tree, house) = (Tall(aside: -2.2f, Layers.Default), Tall(aside: 2.2f, WorldCamera.GroundLayer));
         tree.Owner.Add(new SceneObject("Flames") { fire });
         Seconds(1);
         Assert.Equal((0, 0, 1), (tree.Tint.A, fire.Shown, house.Tint.A));
