@@ -41,8 +41,11 @@ public sealed partial class QuestManager
         if (Book.IsShown()) Page.UpdateDailyQuestsTime(TimeLeftText);
     }
 
-    void LoadDay() => long.TryParse(Saved(nameof(m_LastDailyStartTime), Now + DAILY_QUEST_TIMEOUT + 1), CultureInfo.InvariantCulture,
-        out m_LastDailyStartTime);
+    void LoadDay()
+    {
+        var saved = Saved(nameof(m_LastDailyStartTime), Now + DAILY_QUEST_TIMEOUT + 1);
+        m_LastDailyStartTime = long.TryParse(saved, CultureInfo.InvariantCulture, out var start) ? start : Now;
+    }
 
     void BeginDay() => Save(nameof(m_LastDailyStartTime), m_LastDailyStartTime = Now);
 }
