@@ -35,6 +35,8 @@ static class Legibility
         {
             if (layers[i] is not { What: TextView { Colour.A: > Clear } view } text || string.IsNullOrWhiteSpace(view.Text) || text.Size.Y < 2 * Smallest || IsWrittenOnAThing(text)) continue;
             var over = layers.GetRange(i + 1, layers.Count - i - 1).FindAll(one => IsSeen(one) && Common(one.At, text.At) > 0);
+            // What floats behind a card that has stopped the game goes on when that is closed.
+            if (view.Owner.Layer == EffectsManager.TextLayer && Attention.IsOn(Wyrmbinder.Sight.Pause)) continue;
             // The same words once more are the text whose shade this is, or a lesson's copy of a button.
             if (over.Exists(one => one.What is TextView same && same.Text == view.Text)) continue;
             // A veil dims all that is not to be read now.

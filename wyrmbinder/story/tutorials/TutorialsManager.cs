@@ -131,8 +131,6 @@ public sealed class TutorialsManager : Manager<TutorialsManager>
 
     void PutUp(Tutorial template)
     {
-        // They would float on below it.
-        EffectsManager.IfAny?.ClearTexts();
         var copy = template.Owner.Copy();
         m_kActiveTutorials.Push(copy.Need<Tutorial>());
         UIRoot.Instance.Owner.Add(copy);
