@@ -120,9 +120,12 @@ public sealed class PrizeChestTests : IDisposable
         GameData.ActivateCoinsDoubler();
         Chance.Seed(1);
         var luck = new MagicChestLuck();
-        var prizes = Enumerable.Range(0, 5000).Select(_ => luck.Draw()).ToArray();
+        var prizes = Enumerable.Range(0, 20000).Select(_ => luck.Draw()).ToArray();
         Assert.All(prizes, static prize => Assert.True(prize.Xp == 0 && prize.Coins + prize.Gems + prize.Potions > 0));
-        Assert.InRange(prizes.Average(static prize => GameData.ApplyCoinsMultiplier(prize.Coins)), 40, 60);
+        var paid = UIMagicChestHUD.OPEN_COST - prizes.Average(static prize => GameData.ApplyCoinsMultiplier(prize.Coins));
+        var shop = WyrmbinderDataLoader.Instance.InappDataDictionary["purchase_coins_3"];
+        // Luck makes a difference of some hundredths.
+        Assert.InRange(paid / prizes.Average(static prize => prize.Gems) / shop.quantity * shop.price, 0.9, 1.1);
     }
 
     [Theory]

@@ -31,8 +31,9 @@ sealed class MagicChestLuck
         else if (GameData.OrvinAttempts <= 0) prize = Win([gem], losses: 0);
         GameData.OrvinAttempts++;
         DataManager.SaveGlobalData();
-        // Whoever has nothing left to learn is given gold for it: half as much, for a helper may double it.
-        return GameData.CanLearn ? prize : prize with { Coins = prize.Coins + (prize.Xp + 1) / 2, Xp = 0 };
+        // Whoever has nothing left to learn is given gold for it. With much more, and a helper who doubles all gold, the chest's gems
+        // would cost less than the shop gives for them.
+        return GameData.CanLearn ? prize : prize with { Coins = prize.Coins + (prize.Xp + 9) / 10, Xp = 0 };
     }
 
     ChestPrize DrawTier()
