@@ -59,6 +59,18 @@ public class StatusBarTests : SavedWorldTest
     }
 
     [Fact]
+    public void APrizeWorthMoreThanALevelFillsTheBarAndNoMore()
+    {
+        Begin();
+        (GameData.PlayerExp, GameData.PlayerExpNext) = (875, 210);
+        bar.RefreshData();
+        Frames(1);
+        Assert.Equal((1, "875/210"), (bar.ExpBar!.Bar!.LocalScale.X, bar.XPText!.text));
+        bar.Owner.Restart();
+        Assert.Equal(1, bar.ExpBar.Bar.LocalScale.X);
+    }
+
+    [Fact]
     public void ItShowsTheHeroAndHisPurse()
     {
         Begin();

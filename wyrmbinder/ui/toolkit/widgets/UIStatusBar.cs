@@ -28,6 +28,9 @@ public sealed class UIStatusBar : Component, IPurseDisplay
     Character? m_pPlayer;
     int shownLevel;
 
+    // A large prize may be worth more than the level that it leads to.
+    static int Learnt => Math.Min(GameData.PlayerExp, GameData.PlayerExpNext);
+
     protected override void WhenEnabled()
     {
         GoldFeedback?.SetActive(false);
@@ -36,7 +39,7 @@ public sealed class UIStatusBar : Component, IPurseDisplay
         m_pPlayer = WorldGame.Instance.PlayerChar;
         if (m_pPlayer != null) HpBar?.Init(m_pPlayer.Hp, m_pPlayer.HpMax);
         shownLevel = GameData.PlayerLevel;
-        ExpBar?.Init(GameData.PlayerExp, GameData.PlayerExpNext);
+        ExpBar?.Init(Learnt, GameData.PlayerExpNext);
         RefreshData();
     }
 
@@ -59,7 +62,7 @@ public sealed class UIStatusBar : Component, IPurseDisplay
         // A new level fills the bar anew.
         if (shownLevel != GameData.PlayerLevel) ExpBar?.Init(0, GameData.PlayerExpNext);
         shownLevel = GameData.PlayerLevel;
-        if (canRise) ExpBar?.SetValue(GameData.PlayerExp, GameData.PlayerExpNext);
+        if (canRise) ExpBar?.SetValue(Learnt, GameData.PlayerExpNext);
         if (m_pPlayer == null) return;
         HpValueText?.text = $"{m_pPlayer.Hp}/{m_pPlayer.HpMax}";
         HpBar!.SetValue(m_pPlayer.Hp, m_pPlayer.HpMax);
