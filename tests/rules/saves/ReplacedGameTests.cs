@@ -131,9 +131,12 @@ public class ReplacedGameTests : SavedWorldTest
         Assert.Empty(Errors);
     }
 
-    static byte[] AnotherDatabase(params string[] how)
+    static byte[] AnotherDatabase(params string[] how) => Changed([], how);
+
+    static byte[] Changed(byte[] game, params string[] how)
     {
         var path = Path.GetTempFileName();
+        File.WriteAllBytes(path, game);
         using (var database = new SQLiteConnection(path))
             foreach (var step in how) database.Execute(step);
         var bytes = File.ReadAllBytes(path);
@@ -152,6 +155,7 @@ public class ReplacedGameTests : SavedWorldTest
         { "empty", _ => Packed([]) },
         { "an empty database", _ => Packed(AnotherDatabase("pragma user_version = 3", "vacuum")) },
         { "of another game", _ => Packed(AnotherDatabase("create table PlayerData(PlayerWorldID)")) },
+        { "with a quest twice", t => Packed(Changed(CloudText.GameOf(t), "drop table QuestData", "create table QuestData(QuestID)", "insert into QuestData values ('a'), ('a')")) },
         { "cut off", t => t[..(t.Length / 8 * 4)] },
         { "cut off and packed again", t => Packed(CloudText.GameOf(t)[..20000]) },
         { "too large", t => Packed([.. CloudText.GameOf(t), .. new byte[20 << 20]]) },

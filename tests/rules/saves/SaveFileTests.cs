@@ -41,7 +41,8 @@ public class SaveFileTests : SavedWorldTest
         { "text", f => File.WriteAllText(f, "This is no database, but it is long enough to be taken for one. ".PadRight(4000)) },
         { "of no length", f => File.WriteAllBytes(f, []) },
         { "cut off", f => File.WriteAllBytes(f, File.ReadAllBytes(f)[..^9000]) },
-        { "a page lost", f => { using var s = File.OpenWrite(f); s.Position = 8192; s.Write(new byte[4096]); } },
+        { "rows lost", f => Overwrite(f, PageOf(f, "PlayerData"), [], new byte[4096]) },
+        { "a key twice", f => Overwrite(f, PageOf(f, "PlayerData"), "Kelmar"u8, "Frisel"u8) },
         { "of another program", f => { File.Delete(f); Change(f, "create table Songs(Name)"); } },
         { "without the purse", f => Change(f, "delete from GlobalData") },
         { "with a trigger", f => Change(f, "create trigger Rich after update on GlobalData begin update GlobalData set Potions = 99; end") },
@@ -61,6 +62,30 @@ public class SaveFileTests : SavedWorldTest
             Warnings.Clear();
         }
         Assert.Empty(Errors);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WithADamagedIndexItGoesOnWithEveryRow(bool isInUse)
+    {
+        Play("Kelmar", () =>
+        {
+            GameData.AddGold(40, false, false);
+            GameData.PlayerLevel = 5;
+            DataManager.SavePlayerData();
+        });
+        Overwrite(SavedFile, PageOf(SavedFile, "sqlite_autoindex_PlayerData_1"), "Kelmar"u8, "Kelmat"u8);
+        using (var other = new SQLiteConnection(SavedFile))
+        {
+            if (isInUse) other.BeginTransaction();
+            other.ExecuteScalar<int>("select count(*) from GlobalData");
+            Play("Kelmar", () => Expect.All((40, 5), (GameData.Gold, GameData.PlayerLevel)));
+        }
+        Assert.Equal(isInUse ? (0, 1) : (1, 0), (Warnings.Count, Errors.Count));
+        Play("Kelmar", () => Expect.All((40, 5), (GameData.Gold, GameData.PlayerLevel)));
+        Assert.Equal("ok", InFile(static f => f.ExecuteScalar<string>("pragma integrity_check")));
+        Assert.Single(Directory.GetFiles(Folder, "WyrmbinderDB*"));
     }
 
     [Theory]
@@ -138,6 +163,20 @@ public class SaveFileTests : SavedWorldTest
         });
         Assert.Contains("nothing will be saved", Assert.Single(Errors));
         Play("Frisel", () => Assert.Equal((40, "False"), (GameData.Gold, DataManager.GetGenericData("chest 0", false))));
+    }
+
+    /// <summary>Where in the file a table or an index begins. Those of a new game have a page each.</summary>
+    static int PageOf(string file, string name)
+    {
+        using var database = new SQLiteConnection(file);
+        return (database.ExecuteScalar<int>("select rootpage from sqlite_master where name = ?", name) - 1) * 4096;
+    }
+
+    static void Overwrite(string file, int page, ReadOnlySpan<byte> old, ReadOnlySpan<byte> with)
+    {
+        var bytes = File.ReadAllBytes(file);
+        with.CopyTo(bytes.AsSpan(page + bytes.AsSpan(page, 4096).IndexOf(old)));
+        File.WriteAllBytes(file, bytes);
     }
 
     static void Change(string file, string how)

@@ -14,7 +14,7 @@ static partial class SaveFile
         try
         {
             database = Connect();
-            if (SavedGame.ProblemOf(database) is { } problem)
+            if (SavedGame.ProblemOf(database) is { } problem && !Mend(database, problem))
             {
                 database.Close();
                 database = null;
@@ -48,6 +48,22 @@ static partial class SaveFile
         KeptFile.Write(FilePath, file => file.Write(SavedGame.ToBytes(fresh)), replaces: false);
     }
 
+    // If only an index is damaged, the rows can make it anew. Otherwise the file stays as it was found.
+    static bool Mend(SQLiteConnection database, string problem)
+    {
+        database.BeginTransaction();
+        try { database.Execute("reindex"); }
+        catch (SQLiteException e) when (SavedGame.IsDamage(e)) { }
+        if (SavedGame.ProblemOf(database) != null)
+        {
+            database.Rollback();
+            return false;
+        }
+        database.Commit();
+        Log.Warn($"An index of the saved game was damaged ({problem}). It was made anew from the rows, and the game goes on.");
+        return true;
+    }
+
     static void SetAside(string problem)
     {
         var path = FilePath;
@@ -78,7 +94,12 @@ static partial class SaveFile
         if (file == null) return null;
         // Some failures have ended the transaction already, and then this answers with an error that is none.
         SQLitePCL.raw.sqlite3_exec(file.Handle, "rollback");
-        try { return SavedGame.InMemory(memory => SavedGame.CopyRows(file, memory)); }
+        try
+        {
+            // A file that can't be mended, or set aside, may never have been a game.
+            var rows = SavedGame.InMemory(memory => SavedGame.CopyRows(file, memory));
+            return SavedGame.ProblemOf(rows) == null ? rows : null;
+        }
         catch (SQLiteException) { return null; }
     }
 

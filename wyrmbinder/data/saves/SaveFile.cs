@@ -84,7 +84,12 @@ static partial class SaveFile
     public static void Clear() => Replace(SavedGame.AddFirstRows);
 
     /// <summary>Puts another saved game in the place of this one. One that is none is refused, and changes nothing.</summary>
-    public static void Restore(byte[] database) => SavedGame.Use(database, other => Replace(own => SavedGame.CopyRows(other, own)));
+    public static void Restore(byte[] database) => SavedGame.Use(database, static other =>
+    {
+        // Its rows may break the rules of ours, which must be known before ours are gone.
+        using var game = SavedGame.InMemory(memory => SavedGame.CopyRows(other, memory));
+        Replace(own => SavedGame.CopyRows(game, own));
+    });
 
     public static byte[] ToBytes()
     {

@@ -53,12 +53,12 @@ static class SavedGame
                 return "it has rules of its own";
             return database.Find<GlobalData>(GlobalData.TheID) == null ? "the row for all worlds is missing" : null;
         }
-        catch (SQLiteException e) when (e.Result is SQLite3.Result.Corrupt or SQLite3.Result.NonDBFile or SQLite3.Result.Error
-            or SQLite3.Result.Format)
-        {
-            return e.Message;
-        }
+        catch (SQLiteException e) when (IsDamage(e)) { return e.Message; }
     }
+
+    /// <summary>The fault lies in the database, and not with its disk or with others who use it.</summary>
+    public static bool IsDamage(SQLiteException failure) => failure.Result is SQLite3.Result.Corrupt or SQLite3.Result.NonDBFile
+        or SQLite3.Result.Error or SQLite3.Result.Format or SQLite3.Result.Constraint;
 
     /// <summary>Opens a saved game that came as bytes, for one use.</summary>
     public static unsafe void Use(byte[] bytes, Action<SQLiteConnection> use)
