@@ -15,7 +15,7 @@ public class EntranceTests : ArenaTest
     {
         Game.Begin(host, "Arena");
         Frames(10);
-        var beast = Scenes.Find("beast_frisel")!;
+        var beast = Scenes.Find("beast_Frisel")!;
         var (lair, head) = (beast.Position, beast.Child("body/head")!);
         Assert.True(head.Position.Y < lair.Y, "its head is under the snow");
 

@@ -65,7 +65,8 @@ public sealed record Duel(Fighter Fighter) : IFigure
 
     SceneObject Create(string name, Vector3 at, float yaw, SpawnDifficulty difficulty, bool isUnique)
     {
-        var field = new Battlefield(name, Fighter, Fighter.Create($"beast_{name}", Moves), hasBand: Band.Most > 0);
+        // Not by the name of the fight, which is free: the rules know a minion and the hero by what stands in theirs.
+        var field = new Battlefield(name, Fighter, Fighter.Create($"beast_{Fighter.Id}", Moves), hasBand: Band.Most > 0);
         var begins = Begins(field);
         var battle = new BattleData
         {

@@ -42,6 +42,16 @@ public class BattleCheckTests : GameTest
         Assert.Equal(["Player.PlayerFightLogic: blockHitData is missing.", "minion_left: minionIdleData (lurk): animName: there is no animation \"Goblin_naps\"."], Errors);
     }
 
+    [Fact]
+    public void AFightMayHaveAnyName()
+    {
+        Scenes.Register("Named", static () => [.. Arena.Around(static at => HungryWolf.Duel.Roaming("the Players' Dominion", at))]);
+        Scenes.Load("Named");
+        Frames(1);
+        var wolf = Scenes.FindFirst<BeastFightLogic>()!.Need<Character>();
+        Assert.Equal((true, false), (wolf.IsBeast, wolf.IsMinion));
+    }
+
     static AttackMoveData Bite(string charge = "Bite_charge", string back = "Bite_return", float speed = 1, float until = 0.5f,
         EvadeDirections zone = EvadeDirections.Center, EvadeDirections second = EvadeDirections.None, float secondUntil = 0.8f) => new("m")
         {
@@ -93,8 +103,8 @@ public class BattleCheckTests : GameTest
         ["battle_goblins: slices[0].MoveSequences can stun"] = static battle => battle.mainBeastGO!.Get<Character>()!.stunAnimData = null,
         ["battle_goblins: firstCutscene is missing"] = static battle => battle.firstCutscene = null,
         ["battle_goblins: no cut-scene has a minionCall"] = static battle => battle.Owner.GetAllBelow<CutsceneData>(inactiveToo: true).ForEach(static data => data.flowEventType = default),
-        ["beast_goblins: stunAnimData (reel): animName stands still"] = static battle => battle.mainBeastGO!.Get<Character>()!.stunAnimData = new("reel") { animName = "Stun", animSpeed = 0 },
-        ["beast_goblins: gameplayType"] = static battle => battle.mainBeastGO!.Get<BeastFightLogic>()!.gameplayType = default,
+        ["beast_GoblinChief: stunAnimData (reel): animName stands still"] = static battle => battle.mainBeastGO!.Get<Character>()!.stunAnimData = new("reel") { animName = "Stun", animSpeed = 0 },
+        ["beast_GoblinChief: gameplayType"] = static battle => battle.mainBeastGO!.Get<BeastFightLogic>()!.gameplayType = default,
         ["minion_right: it is active"] = static battle => battle.minionRight!.SetActive(true),
     };
 
