@@ -73,6 +73,14 @@ public partial class TranslationTests
 
     static string TokensOf(string words) => string.Join(' ', Tongues.Token().Matches(words).Select(static token => token.Value).Order());
 
+    /// <summary>The game writes shares and labels as "percent" and "label" say, and other texts should look the same.</summary>
+    [Theory]
+    [InlineData(@"\s?%")]
+    [InlineData(@"(?<=\p{L}{2}|\$)\s?[:：]")]
+    public void ASignHasTheSameSpaceInAllTextsOfALanguage(string sign) =>
+        Assert.All(All.GroupBy(static text => text.Language), texts =>
+            Assert.Single(texts.SelectMany(text => Regex.Matches(text.Words, sign)).Select(static match => match.Value).Distinct()));
+
     /// <summary>The player hears by these words alone how lucky he was.</summary>
     [Fact]
     public void ChestPrizesCanBeToldApart()

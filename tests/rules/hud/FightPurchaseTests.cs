@@ -76,7 +76,7 @@ public class FightPurchaseTests : HudTest
         Potions.DrinkPotion();
         Frames(2);
         Expect.All((true, UIStorePopup.StoreTypes.Gems, ""), (IsShopOpen, Shop.StoreType, News()));
-        Assert.EndsWith(LocalizationsManager.GetLocaleString("store_missing").Replace("$", "1"), Shop.tfMissing.text);
+        Assert.Equal(LocalizationsManager.GetLocaleString("store_missing_gems").Replace("$", "1"), Shop.tfMissing.text);
         GameData.AddGems(bought, false);
         Pages.PopPopup();
         Frames(2);

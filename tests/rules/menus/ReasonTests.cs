@@ -34,7 +34,7 @@ public class ReasonTests
         Own(gems);
         Store.TakesGems(12);
         visit.Game.Wait(0.5f);
-        Assert.Equal((missing != "", missing != ""), (Front == "StorePopup", Screen("StorePopup").Get<UIStorePopup>()!.tfMissing!.text.EndsWith(Say("store_missing").Replace("$", missing)) && missing != ""));
+        Assert.Equal((missing != "", missing != ""), (Front == "StorePopup", Screen("StorePopup").Get<UIStorePopup>()!.tfMissing!.text.EndsWith(Say("store_missing_gems").Replace("$", missing)) && missing != ""));
     }
 
     [Fact]

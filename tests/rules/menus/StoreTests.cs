@@ -32,12 +32,12 @@ public class StoreTests
         Own(3);
         Store.Open(StoreTypes.Coins, missing: 300);
         visit.Game.Wait(0.5f);
-        Assert.EndsWith(": 300 missing", Shop.tfMissing.text);
+        Assert.Equal("Gold: 300 missing", Shop.tfMissing.text);
         visit.Tap("Tab3");
         Assert.Equal("", Shop.tfMissing.text);
         visit.Tap("Tab2");
         visit.Tap("SectionButton1/btBuy");
-        Assert.EndsWith(": 180 missing", Shop.tfMissing.text);
+        Assert.Equal("Gold: 180 missing", Shop.tfMissing.text);
         visit.Tap("SectionButton2/btBuy");
         Assert.Equal("", Shop.tfMissing.text);
     }

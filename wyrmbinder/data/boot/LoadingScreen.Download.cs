@@ -31,7 +31,7 @@ public sealed partial class LoadingScreen
             LoadingText.Text = Text("loading") + "...";
             return;
         }
-        LoadingText.Text = $"{Text("downloading")} {percent}%";
+        LoadingText.Text = $"{Text("downloading")} {LocalizationsManager.Percent(percent)}";
         LoadingBar.SetValue(percent, 100);
     }
 

@@ -42,7 +42,7 @@ public sealed partial class LoadingScreen : Component
         else if (IsDownloadingAssets) ShowDownload();
         else
         {
-            LoadingText.Text = $"{Text("loading")} {(int)MathF.Round(progress * 100)}%";
+            LoadingText.Text = $"{Text("loading")} {LocalizationsManager.Percent((int)MathF.Round(progress * 100))}";
             LoadingBar.SetValue(progress * 100, 100);
         }
     }

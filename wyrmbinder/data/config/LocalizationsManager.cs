@@ -36,6 +36,9 @@ public sealed class LocalizationsManager : Component
     public static string GetLocaleStringWithLocale(string locale, string str) =>
         (Instance.Table(locale) ?? Instance.Table(English))?.GetValueOrDefault(str) ?? str;
 
+    /// <summary>A share as the player's language writes it.</summary>
+    public static string Percent(int share) => GetLocaleString("percent").Replace("$", $"{share}");
+
     public string GetCurrentLanguage() => localeToUse[..Math.Min(2, localeToUse.Length)];
 
     protected override void WhenCreated()

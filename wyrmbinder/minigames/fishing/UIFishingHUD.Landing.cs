@@ -65,7 +65,8 @@ public sealed partial class UIFishingHUD
         }
 
         var page = WorldGame.Instance.RewardPopup;
-        var name = fish.IsJunk ? fish.GetFishName() : FormattableString.Invariant($"{fish.FishPounds:0.#} lb {fish.GetFishName()}");
+        var weight = LocalizationsManager.GetLocaleString("fish_pounds").Replace("$", FormattableString.Invariant($"{fish.FishPounds:0.#}"));
+        var name = fish.IsJunk ? fish.GetFishName() : $"{weight} {fish.GetFishName()}";
         page.PushRewardDatas(new()
         {
             rewardType = RewardTypes.Fishing, dGoldWon = coins, dGemsWon = gems, dPotionsWon = potions, dXpWon = experience,

@@ -21,7 +21,7 @@ public sealed class UISaveMePopup : Component
         tfSkip.text = GetLocaleString("retreat");
         tfContinue.text = GetLocaleString("yes");
         tfYouLost.text = GetLocaleString("you_lost");
-        tfLostValue.text = "-10%";
+        tfLostValue.text = $"-{Percent(10)}";
         tfPrice.text = $"x{gameplaysManager.ReviveGemCost}";
         Loss.SetActive(gameplaysManager is { HasLostCoins: true });
         var canPay = GameData.Gems >= gameplaysManager.ReviveGemCost;

@@ -14,8 +14,8 @@ public sealed partial class UIWorldMapPage : IPurseDisplay
 
         internal void Show(string key, int percent)
         {
-            Label.Show(Text(key) + ":");
-            Percent.text = $"{percent}%";
+            Label.Show(Text("label").Replace("$", Text(key)));
+            Percent.text = LocalizationsManager.Percent(percent);
             Bar.SetValue(percent, 100);
         }
     }
@@ -44,7 +44,7 @@ public sealed partial class UIWorldMapPage : IPurseDisplay
         Treasures.Show("treasures", treasures);
         Equipment.Show("equipment", equipment);
         tfWorldName.Show(Text($"{name.ToLowerInvariant()}_world_name"));
-        tfWorldProgress.Show($"{(int)MathF.Ceiling((achievements + treasures + equipment) / 3f)}%");
+        tfWorldProgress.Show(LocalizationsManager.Percent((int)MathF.Ceiling((achievements + treasures + equipment) / 3f)));
     }
 
     void IPurseDisplay.ShowGold(int won) => ShowPurse(won, FxAddGold);

@@ -53,7 +53,7 @@ public sealed class UIAchievementsMenu : Component
         if (bUpdateScroller && achievements.HasSomethingToCollect(Here) && GetUIAchiItem(AchiToSnap) is { } row)
             List.Need<UIScroller>().easeToSnapY(m_kUIAchiItems.IndexOf(row));
         var percent = achievements.GetCompletedAchievementsPercent(Here);
-        AchiWorldPercentTextLabel.Show($"{WorldGame.GetWorldName(Here)} {percent}%");
+        AchiWorldPercentTextLabel.Show($"{WorldGame.GetWorldName(Here)} {LocalizationsManager.Percent(percent)}");
         WorldBar.SetValue(percent, 100);
     }
 

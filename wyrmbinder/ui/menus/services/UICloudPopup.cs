@@ -34,7 +34,8 @@ public sealed class UICloudPopup : Component
         tfLocalPlaytime.Show(Played((int)(Wyrmbinder_PlayTimeCounter.IfAny?.GetPlayTime() ?? 0)));
         tfCloudPlaytime.Show(Played(Database.LoadFromCloudTime()));
 
-        static string Played(int seconds) => $"{GetLocaleString("icloud_play_time")} {seconds / 3600}h : {seconds / 60 % 60}m";
+        static string Played(int seconds) =>
+            GetLocaleString("icloud_play_time").Replace("$1", $"{seconds / 3600}").Replace("$2", $"{seconds / 60 % 60}");
     }
 
     /// <summary>False for a second choice while the popup is going: it must not undo the first.</summary>

@@ -47,10 +47,10 @@ public sealed class UIStorePopup : Component
     /// <summary>He has bought something, or looks at another side.</summary>
     internal void CountMissing()
     {
-        var name = LocalizationsManager.GetLocaleString(StoreType == StoreTypes.Coins ? "item_gold" : "store_gems");
+        var text = LocalizationsManager.GetLocaleString(StoreType == StoreTypes.Coins ? "store_missing_gold" : "store_missing_gems");
         var amount = wanted.Price - Owned;
         var isMissing = StoreType == wanted.Side && amount > 0;
-        tfMissing.Show(isMissing ? $"{name}: {LocalizationsManager.GetLocaleString("store_missing").Replace("$", $"{amount}")}" : "");
+        tfMissing.Show(isMissing ? text.Replace("$", $"{amount}") : "");
     }
 
     /// <summary>Says why something can't be had, where he reads otherwise what he lacks.</summary>

@@ -117,7 +117,7 @@ public sealed class UIStoreSection : Component
         offer.ShowPrice(Product(product).price);
         // Twice as much is what the doubler's name says anyway.
         var percent = shareSetting == null ? 100 : (int)(Setting.Number(shareSetting) * 100);
-        offer.tfIconText?.text = percent == 100 ? "" : $"+{percent}%";
+        offer.tfIconText?.text = percent == 100 ? "" : $"+{Percent(percent)}";
         offer.btBuy.Owner.SetActive(!isOwned());
         offer.activeCheck?.SetActive(isOwned());
         offer.BG.color = Colour.White.WithAlpha(isOwned() ? 0.5f : 1);
