@@ -90,6 +90,8 @@ public class LessonTests
         game.Wait(2.5f);
         game.CheckLooks(Shown, "lesson-potion");
         new Pupil(game).Learn();
+        // Once too many, out of haste.
+        game.Press(Keyboard.E);
         Assert.True(Hero.Hp > Hero.HpMax / 3);
         Expect.All((purse, "IngamePage", false), ((GameData.Potions, GameData.Gems), Page, IsPaused));
     }

@@ -31,22 +31,36 @@ public class FightPurchaseTests : HudTest
         Assert.Equal(0, GameData.Potions);
     }
 
-    /// <summary>The button had shown a potion when he began.</summary>
-    [Fact]
-    public void AHastyHandDrinksTheLastPotionsAndBuysNone()
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void HoweverOftenAHastyHandPressesItDrinksOnce(bool isKey)
     {
         Begin();
         Own(gems: 50, potions: 2);
-        for (var i = 0; i < 6; i++)
+        foreach (var left in (ReadOnlySpan<(int, int)>)[(1, 50), (0, 50), (0, 49)])
         {
-            Thirsty();
-            Frames(15);
-            Release(Potions.Owner.Child("PotionsButton")!);
+            Frames(45);
+            for (var i = 0; i < 6; i++)
+            {
+                Thirsty();
+                Frames(15);
+                Press();
+            }
+            Expect.All(("drink", left), (News(), (GameData.Potions, GameData.Gems)));
         }
-        Expect.All(("drink, drink", 0, 50), (News(), GameData.Potions, GameData.Gems));
-        Frames(45);
-        Release(Potions.Owner.Child("PotionsButton")!);
-        Assert.Equal(("drink", 49), (News(), GameData.Gems));
+
+        void Press()
+        {
+            if (!isKey)
+            {
+                Release(Potions.Owner.Child("PotionsButton")!);
+                return;
+            }
+            Host.Input.Key(Controls.Potion).Begin();
+            Frames(1);
+            Host.Input.Key(Controls.Potion).End();
+            Frames(1);
+        }
     }
 
     [Fact]

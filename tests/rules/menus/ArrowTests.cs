@@ -60,6 +60,18 @@ public class ArrowTests
         Assert.Equal(Shown(to).Get<UIButton>(), ArrowMap.Chosen);
     }
 
+    /// <summary>What Enter then does can't be taken back.</summary>
+    [Theory]
+    [InlineData(Keyboard.Left, "ContinueButton")]
+    [InlineData(Keyboard.Right, "RetreatButton")]
+    public void TheFirstArrowAtADefeatLeadsToItsSide(Keyboard arrow, string to)
+    {
+        using var visit = new MenuVisit();
+        visit.Open("SaveMePopup");
+        visit.Game.Press(arrow);
+        Assert.Equal(Shown($"SaveMePopup/{to}").Get<UIButton>(), ArrowMap.Chosen);
+    }
+
     /// <summary>One is whole.</summary>
     static void OwnTwoAmulets()
     {

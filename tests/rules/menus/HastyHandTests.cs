@@ -7,7 +7,8 @@ namespace Tests;
 
 /// <summary>
 /// Presses at one place, or of one key, that follow each other within half a second are one run. It pays only what had its price on the
-/// screen when it began. Anything else takes part in it as soon as it has been seen for half a second.
+/// screen when it began. Anything else takes part in it as soon as it has been seen for half a second. But the next line of a talk has only
+/// to outlast a double click.
 /// </summary>
 public class HastyHandTests
 {
@@ -114,44 +115,69 @@ public class HastyHandTests
             }
     }
 
-    /// <summary>A double click turns one, also when the two clicks lie apart.</summary>
+    /// <summary>Also when the two halves of a double click lie apart.</summary>
     [Theory]
     [InlineData("Enter")]
     [InlineData("clicks")]
     [InlineData("clicks everywhere")]
-    public void EachLineOfATalkIsSeenForHalfASecond(string hand)
+    public void EachClickTurnsALineOfATalkAndSoDoesADoubleClick(string hand)
     {
         using var visit = new MenuVisit();
-        Dialog[] lines = [new(), new(), new(), new()];
-        for (var i = 1; i < lines.Length; i++) lines[i - 1].NextDialog = lines[i];
-        DialogsManager.Instance.Owner.Add(lines.Select(static (line, i) => new SceneObject($"Line {i}") { line }));
-        var chance = new Random(7);
-        PressOn();
-        DialogsManager.Instance.ShowDialog(lines[0], null);
-        foreach (var line in lines) HammerAway(visit, PressOn, () => DialogsManager.Instance.LineOnScreen == line);
+        var (lines, chance) = (Speak(count: 9), new Random(7));
+        for (var next = 1; next < lines.Length; next++)
+        {
+            visit.Game.Wait(0.27f);
+            Click();
+            if (next % 2 == 0)
+            {
+                visit.Game.Wait(0.1f);
+                Click();
+            }
+            Assert.Equal(lines[next], DialogsManager.Instance.LineOnScreen);
+        }
 
-        void PressOn()
+        void Click()
         {
             var place = new Vector2(0.5f) + (hand == "clicks everywhere" ? new(0.3f * chance.NextSingle(), 0.3f * chance.NextSingle()) : default);
-            Press(visit, hand == "Enter" ? null : place * new Vector2(Engine.Screen.Width, Engine.Screen.Height));
+            Press(visit, hand == "Enter" ? null : place * new Vector2(Engine.Screen.Width, Engine.Screen.Height), seconds: 0.1f);
         }
     }
 
-    /// <summary>Also for who still fights.</summary>
+    /// <summary>The potion comes up where the talk had its arrow.</summary>
+    [Theory]
+    [InlineData(0, 0.15f), InlineData(2, 0.15f), InlineData(0, 0.45f), InlineData(2, 0.45f)]
+    public void WhoClicksOnAfterTheLastLineDrinksNothing(int potions, float pause)
+    {
+        using var visit = Rich(gold: 0);
+        GameData.Potions = potions;
+        WorldGame.Instance.PlayerChar.SetHp(1, 1000);
+        var place = Pages.UICamera!.ToScreen(Shown("WorldHUD/PotionsButton").Position).AsVector2();
+        Speak(count: 2);
+        for (var end = visit.Game.Played + 3; visit.Game.Played < end; visit.Game.Wait(pause - 0.05f)) Press(visit, place);
+        Expect.All((true, potions, 60), (IsFree, GameData.Potions, GameData.Gems));
+        visit.Game.Wait(0.5f);
+        Press(visit, place);
+        Assert.Equal(potions + 60 - 1, GameData.Potions + GameData.Gems);
+    }
+
+    static Dialog[] Speak(int count)
+    {
+        Dialog[] lines = [.. Enumerable.Range(0, count).Select(static _ => new Dialog { DialogType = Dialog.DialogTypes.CHARACTER })];
+        for (var i = 1; i < lines.Length; i++) lines[i - 1].NextDialog = lines[i];
+        DialogsManager.Instance.Owner.Add(lines.Select(static (line, i) => new SceneObject($"Line {i}") { line }));
+        DialogsManager.Instance.ShowDialog(lines[0], null);
+        return lines;
+    }
+
+    /// <summary>Also by who still fights.</summary>
     [Fact]
-    public void SoIsTheCardOfALesson()
+    public void TheCardOfALessonIsSeenForHalfASecond()
     {
         using var visit = new MenuVisit();
         Press(visit, place: null);
         TutorialsManager.Instance.ShowTutorial(TutorialsManager.Instance.Template("TutorialComplete")!);
-        HammerAway(visit, () => Press(visit, place: null), static () => Pages.ActivePageName == "TutorialComplete");
-    }
-
-    static void HammerAway(MenuVisit visit, Action press, Func<bool> isThere)
-    {
-        Assert.True(isThere());
         var came = visit.Game.Played;
-        for (; isThere() && visit.Game.Played < came + 1; visit.Game.Wait(0.12f)) press();
+        for (; Pages.ActivePageName == "TutorialComplete" && visit.Game.Played < came + 1; visit.Game.Wait(0.12f)) Press(visit, place: null);
         Assert.InRange(visit.Game.Played - came, 0.5, 0.9);
     }
 
@@ -196,9 +222,9 @@ public class HastyHandTests
         return isKey ? null : Pages.UICamera!.ToScreen(button.Owner.Position).AsVector2();
     }
 
-    static void Press(MenuVisit visit, Vector2? place)
+    static void Press(MenuVisit visit, Vector2? place, float seconds = 0.03f)
     {
-        if (place is { } at) visit.Game.Drag(at, at, seconds: 0.03f);
-        else visit.Game.Hold(Keyboard.Enter, static () => { });
+        if (place is { } at) visit.Game.Drag(at, at, seconds);
+        else visit.Game.Hold(Keyboard.Enter, () => visit.Game.Wait(seconds - 0.03f));
     }
 }

@@ -86,10 +86,9 @@ public sealed class UIPotions : Component
             Log.Info("Already at max health!");
             return;
         }
-        if (GameData.Potions > 0 || FreePot) Drink();
-        // The button may just have turned from a potion into a purchase.
-        else if (!Store.Sells()) return;
-        else if (GameData.Gems >= potCost) Drink();
+        // A click too many, as on the arrow of a talk that is over, takes nothing.
+        if (!FreePot && !Store.Sells()) return;
+        if (GameData.Potions > 0 || FreePot || GameData.Gems >= potCost) Drink();
         else if (!wantToDrinkFlag)
         {
             wantToDrinkFlag = UIManager.Instance.ActivePageName == "IngamePage";

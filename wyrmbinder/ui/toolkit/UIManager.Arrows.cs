@@ -60,9 +60,9 @@ public sealed partial class UIManager
     {
         var list = ListInReach();
         var main = chosen == null ? FrontMainButton() : null;
-        var next = (chosenAt ?? (main == null ? null : PlaceOf(main))) is { } from ? Next(from, way) : First(list);
+        var next = (chosenAt ?? (main == null ? null : PlaceOf(main))) is { } from ? Next(from, way) : First(list, way);
         // In a list, and in one that has nothing to press, the next row is what one goes on to.
-        var leavesList = !IsIn(next) && (next == null || IsIn(chosen) || (chosen == null && !IsIn(First(list))));
+        var leavesList = !IsIn(next) && (next == null || IsIn(chosen) || (chosen == null && !IsIn(First(list, way))));
         if (way.Y != 0 && leavesList && list?.Turn(-(int)way.Y) == true) wayAfterScroll = chosen == null ? null : way;
         // What he pressed may have gone, and Enter would press another: then he goes on from that one.
         else if ((next ?? (main == null ? null : Next(PlaceOf(main), way)) ?? main) is { } found && CanBeChosen(found)) Choose(found);
@@ -97,16 +97,19 @@ public sealed partial class UIManager
         return null;
     }
 
-    /// <summary>Where one begins to read, in the list if there is one.</summary>
-    UIButton? First(UIScroller? list)
+    /// <summary>Where one begins to read, in the list if there is one. An arrow to a side begins on that side.</summary>
+    UIButton? First(UIScroller? list, Vector2 way)
     {
         UIButton? first = null;
         foreach (var button in buttons)
             if (CanBeChosen(button) && (first == null || Rank(button).CompareTo(Rank(first)) > 0)) first = button;
         return first;
 
-        (bool, float, float) Rank(UIButton button) =>
-            (IsBelow(button, list?.Owner), MathF.Round(button.Owner.Position.Y, 1), -button.Owner.Position.X);
+        (bool, float, float, float) Rank(UIButton button)
+        {
+            var at = button.Owner.Position;
+            return (IsBelow(button, list?.Owner), MathF.Round(at.X * way.X, 1), MathF.Round(at.Y, 1), -at.X);
+        }
     }
 
     /// <summary>

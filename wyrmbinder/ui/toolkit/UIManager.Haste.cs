@@ -4,11 +4,12 @@ using Engine;
 namespace Wyrmbinder;
 
 // Presses at one place, or of one key, that follow each other within a moment are one run. A run pays only what had its price on the screen
-// when it began. Anything else takes part in it as soon as it has been seen for a moment.
+// when it began. Anything else takes part in it as soon as it has been seen for a moment. But the next line of a talk has only to outlast a
+// double click, and what comes up on the road or in a fight can be pressed at once.
 public sealed partial class UIManager
 {
-    /// <summary>Seconds that it takes to see what has come up.</summary>
-    const double Moment = 0.5;
+    /// <summary>Seconds that it takes to see what has come up, and those for which the finger is up in a double click.</summary>
+    const double Moment = 0.5, DoubleClick = 0.2;
 
     /// <summary>A finger, or the hand that presses Enter and Space.</summary>
     sealed class Hand
@@ -41,14 +42,20 @@ public sealed partial class UIManager
     /// A finger goes to what it sees. But a key presses whatever is in front, and so does a finger where one button fills the screen.
     /// </summary>
     bool IsMeant(UIButton button, Hand hand) =>
-        IsSeen(SeenSince(button)) || (SeenSince(button) < hand.BeganAt && hand != keys && !FillsScreen(button));
+        IsSeen(SeenSince(button), IsTalk(button) ? DoubleClick : Moment)
+        || (SeenSince(button) < hand.BeganAt && hand != keys && !FillsScreen(button));
 
-    static bool IsSeen(double since) => Time.Real - since >= Moment;
+    /// <summary>Outside of menus only a talk fills the screen.</summary>
+    bool IsTalk(UIButton button) => menu == null && FillsScreen(button);
+
+    static bool IsSeen(double since, double enough = Moment) => Time.Real - since >= enough;
 
     bool FillsScreen(UIButton button) => UICamera is { } camera && PlaceOf(button).Reach.Y >= camera.FlatHalfHeight;
 
     /// <summary>Where he fights or is on his way, things come up to be pressed at once.</summary>
-    double SeenSince(UIButton button) => IsPartOfPlay(button) ? menuSince : Math.Max(button.ShownAt, Math.Max(menuSince, paidAt));
+    double SeenSince(UIButton button) => IsPartOfPlay(button) ? menuSince : PricedSince(button);
+
+    double PricedSince(UIButton button) => Math.Max(button.ShownAt, Math.Max(menuSince, paidAt));
 
     bool IsPartOfPlay(UIButton button) =>
         (ActivePage is { IsMenu: false, Owner: var page } && IsBelow(button, page)) || button.Get<UIFlyingButton>() != null;
@@ -70,5 +77,5 @@ public sealed partial class UIManager
     }
 
     void NotePress(UIButton button, Hand hand) =>
-        (hand.PressedButtonAt, hand.IsHasty) = (Time.Real, Math.Max(SeenSince(button), paidAt) >= hand.BeganAt);
+        (hand.PressedButtonAt, hand.IsHasty) = (Time.Real, PricedSince(button) >= hand.BeganAt);
 }

@@ -14,6 +14,8 @@ public sealed class TouchKey : Component
     const float Reach = 9;
     /// <summary>So many metres further away seems what lies at the side of the picture, 45 degrees from its middle.</summary>
     const float Sideways = 6;
+    /// <summary>Beside the picture he touches nothing that lies so many metres behind him.</summary>
+    const float Behind = 1;
     /// <summary>What is too far away only says so, and is touched only if there is nothing else.</summary>
     const float TooFar = 100;
 
@@ -44,6 +46,7 @@ public sealed class TouchKey : Component
             if (Tap.ReachOf(thing.Owner) is not { } reach) continue;
             var way = thing.Owner.PointToWorld(thing.Centre) - eye.Position;
             var aside = MathF.Acos(Math.Clamp(Vector3.Dot(Vector3.Normalize(way), eye.Forward), -1, 1)) / (MathF.PI / 4);
+            if (aside > 1 && Vector3.Dot(thing.Owner.Position - player.Position, eye.Forward) < -Behind) continue;
             var seen = AwayFrom(eye.Position, thing);
             if (seen == null && AwayFrom(player.Position + head, thing) == null) continue;
             var away = seen ?? way.Length();

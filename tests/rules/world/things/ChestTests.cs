@@ -100,13 +100,13 @@ public class ChestTests : ThingsTest
     }
 
     [Theory]
-    [InlineData(0, 4), InlineData(4.5f, -1), InlineData(-1, -3)]
-    public void TheKeyBreaksAJarAlsoBesideThePicture(float x, float z)
+    [InlineData(0, 4, true), InlineData(4.5f, -1, true), InlineData(-1, -3, true), InlineData(3, -4, false)]
+    public void TheKeyBreaksAJarAlsoBesideThePictureButNotFarBehindHim(float x, float z, bool isBroken)
     {
         Begin(() => [Jars.Clay("Pot", new(x, 0, z))]);
         StandAt(0, 0);
         Play.Press(Controls.Touch);
-        Assert.False(Play.Find("Pot").Child("jar")!.IsActive);
+        Assert.Equal(isBroken, !Play.Find("Pot").Child("jar")!.IsActive);
     }
 
     [Fact]
