@@ -9,6 +9,21 @@ public sealed partial class GameManager
     /// <summary>After the last reward of a world the hero is praised in his camp, and the world stays open to him.</summary>
     public void StageCompleted() => Start(CompletedGameTask());
 
+    /// <summary>He may have left between the last deed and its praise.</summary>
+    static bool IsPraiseDue => QuestManager.GetTotalQuests(Scenes.Current) > 0
+        && !UICongratulationsPopup.WasShown && QuestManager.IsToldToTheEnd(Scenes.Current);
+
+    protected override void WhenStarted()
+    {
+        if (IsPraiseDue) Start(PraiseOnTheRoad());
+    }
+
+    static IEnumerator<Wait> PraiseOnTheRoad()
+    {
+        while (!WorldGame.Instance.HUD.IsShown()) yield return Wait.Frame;
+        UIRoot.Instance.OpenPopup("CongratulationsPopup");
+    }
+
     IEnumerator<Wait> CompletedGameTask()
     {
         QuestManager.DontOpenQuestMenu = true;

@@ -46,14 +46,15 @@ public static class Attention
         Sight.Fishing => WorldGame.IfAny?.CurrentFishingSpot.OrNone() is { Enabled: true },
         Sight.Aim => Ysolde.BowEnabled,
         Sight.Challenge => BowChallengesManager.IsRunning,
-        Sight.Finale =>
-            UIManager.IfAny is { } pages && (pages.ActivePageName == "FinalRewardPage" || pages.IsPopupInStack("CongratulationsPopup")),
+        Sight.Finale => UIManager.IfAny is { ActivePageName: "FinalRewardPage" } || UIRoot.IfAny?.IsOpen("CongratulationsPopup") == true,
         Sight.Pause => TimeManager.IfAny?.MasterSource is { IsPaused: true } || UIManager.IfAny is { IsGameStopped: true }
             || WorldGame.IfAny?.Minimap is { IsFullScreen: true },
         Sight.Atlas => WorldGame.IfWorld?.WorldMap.IsShown() == true,
         Sight.Dark => UIRoot.IfAny?.fader.OrNone() is { IsClosing: true },
         Sight.Fade => WorldGame.IsFading,
         Sight.Road => GameplaysManager.IfAny is { CurrentGameplayType: GameplayTypes.OpenWorld },
+        Sight.Aside => WorldGame.IfAny is { CurrentMagicChest.MagicChestEnabled: true } or { CurrentArtifactsChest.ChestEnabled: true }
+            || UIManager.IfAny is { ActivePageName: "SecretCodesMenu" },
         _ => false,
     };
 

@@ -14,8 +14,12 @@ static class Manners
     public static readonly Row
         AnyPopup = new(Engaged, goesFor: Talk),
         RewardPage = new(Engaged | Fade),
-        // Nobody is told to do what he has just done. The prize of a challenge would wait behind the book, and the book for its end.
-        QuestBook = new(Engaged | Fade | Outcome | Challenge),
+        // Chests and the water pay on the spot, the road when he is back on it, and an errand not before its end is told.
+        RoadsPay = new(Aside),
+        ErrandsPay = new(Aside | Sequel),
+        // Nobody is told to do what he has just done, or what comes next before he has had what that brought him.
+        // The prize of a challenge would wait behind the book, and the book for its end.
+        QuestBook = new(Engaged | Fade | Outcome | Sequel | Reward | Challenge | Aside),
         LevelUp = new(Reward | Find | Fishing | Aim),
         // With the tap that found it a task may end, about which somebody has something to say.
         FoundPiece = new(Watching | Talk | Praise | Reward),
@@ -43,7 +47,7 @@ static class Manners
         PickingLesson = new(Fight),
 
         // The talk or the scene after a quest's step, which comes straight after another talk, also in the middle of a scene.
-        WhatFollowsAStep = new(Fight | SilentScene | Find | Coming);
+        WhatFollowsAStep = new(Fight | SilentScene | Find | Coming | Aside);
 
     public readonly struct Row(Sight waitsFor, Sight goesFor = None)
     {

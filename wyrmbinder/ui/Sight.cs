@@ -53,7 +53,7 @@ public enum Sight : long
     Aim = 1L << 23,
     /// <summary>An archers' challenge, until he is back in the world.</summary>
     Challenge = 1L << 24,
-    /// <summary>He is praised for the end of a world.</summary>
+    /// <summary>He is praised for the end of a world, or is about to be.</summary>
     Finale = 1L << 25,
     /// <summary>The game's clock stands still, or the world's map is open.</summary>
     Pause = 1L << 26,
@@ -65,6 +65,8 @@ public enum Sight : long
     Fade = 1L << 29,
     /// <summary>Nothing in particular: he goes about in the world.</summary>
     Road = 1L << 30,
+    /// <summary>He has left it for a chest that costs something, or for the keypad, and comes back to it.</summary>
+    Aside = 1L << 31,
 
     /// <summary>The camera tells something, and he only watches.</summary>
     Scene = Cutscene | Stage | LookRound | Cutaway,

@@ -39,6 +39,33 @@ public abstract partial class ToldWorldTest
         Assert.Empty(wrong);
     }
 
+    [Fact]
+    public void WhoLeavesBetweenTheLastDeedAndItsPraiseIsPraisedOnceWhenHeComesBack()
+    {
+        string last;
+        using (Begin()) last = QuestManager.Instance.NormalQuests[^1].Owner.Name;
+        using var game = new Bookmark(world, last, Bookmark.Camp, Level: 11, Gear: 11).Open();
+        var traveller = new Traveller(game, Skill.Good) { World = world };
+        traveller.PlayUntil(static () => Shown.IsFree);
+        while (!QuestManager.Instance.HasCompletedAllNormalQuests())
+        {
+            QuestManager.Instance.DebugCompleteQuest();
+            game.Frames(1);
+        }
+        // To the title, and there he ends the game.
+        GameManager.Instance.QuitGame();
+        game.Until(static () => Shown.Page == "StartPage");
+        game.StartAgain();
+        traveller.PlayUntil(static () => IsPraised);
+
+        game.StartAgain();
+        traveller.PlayUntil(static () => Shown.IsFree || IsPraised);
+        game.Wait(3);
+        Assert.False(IsPraised);
+    }
+
+    static bool IsPraised => UIRoot.IfAny?.IsActive("CongratulationsPopup") == true;
+
     /// <summary>He has to do it himself, because the world changes while he does. For all else it is enough that it is done.</summary>
     static bool LeavesTraces(QuestStep step) => step.Type is INTERACT or EXPLORE or DIALOGUE or WAIT_MSG_EVENT
         || (step.Type == KILL && (step.CharID == World.Current.Beast || step.CharID == Character.ID.VampireBat));

@@ -45,7 +45,7 @@ public sealed partial class QuestManager
     /// <summary>The player has read the book.</summary>
     public void DisableNewStatus()
     {
-        announcing?.Stop();
+        if (announcing is { IsDone: false }) EndAnnouncement();
         ActiveQuests.RemoveAll(static quest => quest.GetCurrentStep() == null);
         foreach (var quest in ActiveQuests) quest.GetCurrentStep()!.IsNew = false;
         SaveActiveQuests();
@@ -72,22 +72,33 @@ public sealed partial class QuestManager
         foreach (var quest in ActiveQuests.ToArray()) quest.CheckIfCompleted();
     }
 
-    void AnnounceQuests()
+    /// <summary>The book opens as soon as the player has time for it.</summary>
+    /// <param name="isAskedFor">He has no need to read first what is named at the bottom.</param>
+    internal void AnnounceQuests(bool isAskedFor = false)
     {
-        if (announcing is not { IsDone: false }) announcing = Start(OpenBookWhenQuiet());
+        if (announcing is { IsDone: false } && !isAskedFor) return;
+        announcing?.Stop();
+        announcing = Start(OpenBookWhenQuiet(isAskedFor ? Sight.Coming : Sight.Coming | Sight.Honour));
     }
 
-    IEnumerator<Wait> OpenBookWhenQuiet()
+    /// <summary>What was said for this one does not hold for the next.</summary>
+    void EndAnnouncement()
+    {
+        announcing?.Stop();
+        (DontShowQuestMenu, QuestMenuDelay) = (false, 0.3f);
+    }
+
+    IEnumerator<Wait> OpenBookWhenQuiet(Sight others)
     {
         // Whoever picked the quests may begin a scene in the same breath.
         do yield return Wait.Frame;
-        while (IsTelling || Manners.QuestBook.MustWait || Attention.IsOn(Sight.Coming | Sight.Honour)
+        while (Manners.QuestBook.MustWait || Attention.IsOn(others)
             || (!DontShowQuestMenu && (QuestMenuDelay -= Time.Delta) > 0));
         if (!DontShowQuestMenu && Book is { } book)
         {
             book.NewQuests = true;
             UIRoot.Instance.OpenPopup("QuestMenu");
         }
-        (DontShowQuestMenu, QuestMenuDelay) = (false, 0.3f);
+        EndAnnouncement();
     }
 }

@@ -70,8 +70,7 @@ public sealed partial class UIPausePopup : Component
 
     public void Signal_OnBackToMapRelease(UIButton button)
     {
-        UIRoot.Instance.CloseCoveredPopup();
-        ClickAndClose();
+        ClickAndLeave();
         UIManager.Instance.GoToPage("WorldMapPage");
     }
 
@@ -86,7 +85,7 @@ public sealed partial class UIPausePopup : Component
 
     public void Signal_OnOrvinChest(UIButton button)
     {
-        ClickAndClose();
+        ClickAndLeave();
         if (!Reach(OrvinChest)) return;
         OrvinMagicChest.DontMovePlayer = true;
         OrvinChest.EnableMagicChest();
@@ -94,7 +93,7 @@ public sealed partial class UIPausePopup : Component
 
     public void Signal_OnAncientChest(UIButton button)
     {
-        ClickAndClose();
+        ClickAndLeave();
         if (!Reach(AncientChest)) return;
         ArtifactsChest.DontMovePlayer = true;
         AncientChest.EnableArtifactsChest();
@@ -139,6 +138,13 @@ public sealed partial class UIPausePopup : Component
             return true;
         }
         return false;
+    }
+
+    /// <summary>For another page, over which a popup that the pause covers has no place.</summary>
+    static void ClickAndLeave()
+    {
+        UIRoot.Instance.CloseCoveredPopup();
+        ClickAndClose();
     }
 
     static void ClickAndClose()

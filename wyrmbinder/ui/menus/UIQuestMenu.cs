@@ -23,10 +23,16 @@ public sealed class UIQuestMenu : Component, IPatientPopup
     /// <summary>It opens by itself, with news.</summary>
     public bool NewQuests { get; set; }
 
-    bool IPatientPopup.MustWait => Manners.QuestBook.MustWait;
+    // It waits with the quest manager: in its turn among the popups it would hold up what has to come before it.
+    bool IPatientPopup.MustWait => false;
 
     bool IPatientPopup.IsCalledOff()
     {
+        if (Manners.QuestBook.MustWait)
+        {
+            QuestManager.IfAny?.AnnounceQuests(isAskedFor: !NewQuests);
+            return true;
+        }
         var isCalledOff = QuestManager.DontOpenQuestMenu;
         QuestManager.DontOpenQuestMenu = false;
         return isCalledOff;

@@ -44,14 +44,28 @@ public sealed partial class UIRewardPage : Component, IRewardPage, IPatientPopup
         AddBonuses(reward);
         var place = rewardDatas.FindIndex(waiting => waiting.rewardType > reward.rewardType);
         rewardDatas.Insert(place < 0 ? rewardDatas.Count : place, reward);
-        if (!WaitsForStory(reward)) UIRoot.Instance.OpenPopup(Owner.Name);
+        if (!MustWait(reward)) UIRoot.Instance.OpenPopup(Owner.Name);
         else UIRoot.Instance.Start(AskAgain(UIRoot.Instance));
     }
 
-    /// <summary>What follows a step has its turn before the step is paid for, also if another popup has held it up.</summary>
-    static bool WaitsForStory(RewardDatas reward) => reward.rewardType == RewardTypes.Quest && Attention.IsOn(Sight.Sequel);
+    /// <summary>The first whose time has come.</summary>
+    RewardDatas? Next => rewardDatas.Find(static reward => !MustWait(reward));
+
+    static bool MustWait(RewardDatas reward) => reward.rewardType switch
+    {
+        RewardTypes.MagicChest or RewardTypes.Fishing => false,
+        RewardTypes.Quest => Manners.ErrandsPay.MustWait,
+        _ => Manners.RoadsPay.MustWait,
+    };
 
     bool IPatientPopup.MustWait => Manners.RewardPage.MustWait;
+
+    bool IPatientPopup.IsCalledOff()
+    {
+        if (rewardDatas.Count == 0 || Next != null) return false;
+        UIRoot.Instance.Start(AskAgain(UIRoot.Instance));
+        return true;
+    }
 
     void IRewardPage.Show(Due won, float delay)
     {
@@ -89,7 +103,7 @@ public sealed partial class UIRewardPage : Component, IRewardPage, IPatientPopup
         // A pause had covered it while it was closing.
         if (Need<UIAnimatedPopup>().IsClosing) return;
         closed = false;
-        currentRD = rewardDatas.Count > 0 ? rewardDatas[0] : null;
+        currentRD = Next ?? rewardDatas.FirstOrDefault();
         // What would be lost on him is not promised. The reward before this one may have brought him to the highest level.
         if (!GameData.CanLearn) currentRD?[ItemID.Xp] = 0;
         ShowCircles();
@@ -124,7 +138,7 @@ public sealed partial class UIRewardPage : Component, IRewardPage, IPatientPopup
     IEnumerator<Wait> AskAgain(UIRoot root)
     {
         yield return Wait.Seconds(0.1f);
-        while (rewardDatas.Count > 0 && WaitsForStory(rewardDatas[0])) yield return Wait.Frame;
+        while (rewardDatas.Count > 0 && Next == null) yield return Wait.Frame;
         if (rewardDatas.Count > 0 && !root.IsOpen(Owner.Name)) root.OpenPopup(Owner.Name);
     }
 
