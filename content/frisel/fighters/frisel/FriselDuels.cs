@@ -42,7 +42,7 @@ public static class FriselDuels
         [
             new()
             {
-                Health = 1080, Poise = 70, Pause = (1, 1.5f), Ends = FriselScenes.StompsOff,
+                Health = 1040, Poise = 70, Pause = (1, 1.5f), Ends = FriselScenes.StompsOff,
                 // Whom a heavy blow has thrown down must not get up to a full charge.
                 Sequences = [[Hook], [Hook.Mirrored], [Smash], [Hammer, Hook.Mirrored], [Ram, Smash.Mirrored]],
             },
@@ -51,7 +51,7 @@ public static class FriselDuels
 
     public static readonly Duel Last = new(FriselBeast.Fighter with { Sleeps = LiesAwake })
     {
-        Damage = (24.4f, 38.7f), Pays = (120, 150, 2), Music = SnowMusic.GreatBattle,
+        Damage = (21, 34), Pays = (120, 150, 2), Music = SnowMusic.GreatBattle,
         Begins = FriselEntrance.FromTheFloor, Adds = Snowballs.Join, AlsoKnows = SnowballMoves.All,
         Rounds =
         [

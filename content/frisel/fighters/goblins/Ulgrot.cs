@@ -73,12 +73,12 @@ public static class Ulgrot
     /// <summary>For a daily task: he hits harder, and has had enough sooner.</summary>
     public static readonly Duel Again = Duel.AtHisOwnPace() with
     {
-        Damage = (16.5f, 20.9f),
+        Damage = (15.5f, 28),
         Rounds =
         [
             Duel.Rounds[0] with
             {
-                Health = 630, Pause = (1, 1.5f), Breath = (0.7f, 1.2f),
+                Health = 660, Pause = (1, 1.5f), Breath = (0.7f, 1.2f),
                 Sequences = [[Chop, Backhand], [Swing, Backhand], [cowers, Chop, Swing], [Leap, Backhand]],
             },
         ],
