@@ -18,7 +18,7 @@ public static class KelmarDuels
         [
             new Round
             {
-                Health = 1980, Poise = 60, Ends = KelmarScenes.LosesInterest,
+                Health = 1900, Poise = 60, Ends = KelmarScenes.LosesInterest,
                 Sequences = [[Snap], [Plunge], [Lash], [Snap.Mirrored]], KeepsOrder = true,
             }.TakesHisTime(),
         ],
@@ -42,7 +42,7 @@ public static class KelmarDuels
     /// <summary>On Reefgrin's.</summary>
     public static readonly Duel Last = new(KelmarBeast.Fighter)
     {
-        Damage = (16.5f, 26), Pays = (120, 150, 2), Music = SeaMusic.GreatBattle, IsMoored = true,
+        Damage = (19, 30), Pays = (120, 150, 2), Music = SeaMusic.GreatBattle, IsMoored = true,
         Begins = KelmarScenes.ComesUpForTheLastTime, AlsoKnows = AtTheBoat,
         Adds = static (field, battle) =>
         {
@@ -55,17 +55,17 @@ public static class KelmarDuels
         [
             new Round
             {
-                Health = 395, Poise = 70, Ends = KelmarScenes.SwimsRound,
+                Health = 400, Poise = 70, Ends = KelmarScenes.SwimsRound,
                 Sequences = [[Snap], [Snap.Mirrored], [Plunge], [Lash]],
             }.TakesHisTime(),
             new Round
             {
-                Health = 395, Poise = 70, Ends = KelmarScenes.SwimsRound,
+                Health = 370, Poise = 70, Ends = KelmarScenes.SwimsRound,
                 Sequences = [[Snap.AndAtOnce, SecondSnap.Mirrored], [Plunge], [Lash.Mirrored]],
             }.TakesHisTime(),
             new Round
             {
-                Health = 395, Poise = 70, Ends = KelmarScenes.FallsAsleep,
+                Health = 370, Poise = 70, Ends = KelmarScenes.FallsAsleep,
                 Sequences =
                 [
                     [Snap.AndAtOnce, SecondSnap.Mirrored],

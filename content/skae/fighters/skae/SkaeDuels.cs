@@ -19,7 +19,7 @@ public static class SkaeDuels
         [
             new()
             {
-                Health = 990, Poise = 70, Ends = SkaeScenes.CarriesHimOff,
+                Health = 920, Poise = 70, Ends = SkaeScenes.CarriesHimOff,
                 Sequences = [[WingSweep], [WingSweep.Mirrored], [Rake], [FromTheWing], [Dive], [FromTheWing.Mirrored]],
             },
         ],
@@ -54,12 +54,12 @@ public static class SkaeDuels
         [
             new()
             {
-                Health = 515, Poise = 75, Pause = pause, GuardsFor = guardsFor, Breath = breath, Ends = Scripts.Rages,
+                Health = 440, Poise = 75, Pause = pause, GuardsFor = guardsFor, Breath = breath, Ends = Scripts.Rages,
                 Sequences = [[WingSweep], [Rake], [FromTheWing.AndAtOnce, AndAnother.Mirrored], [Dive]],
             },
             new()
             {
-                Health = 610, Poise = 75, Pause = pause, GuardsFor = guardsFor, Breath = breath, Ends = SkaeScenes.GoesOut,
+                Health = 650, Poise = 75, Pause = pause, GuardsFor = guardsFor, Breath = breath, Ends = SkaeScenes.GoesOut,
                 Sequences =
                 [
                     [Feint.AndAtOnce, SecondSweep.Mirrored], [Rake.Mirrored], [FromTheWing.Mirrored.AndAtOnce, AndAnother, PastHim], [AllAtOnce],
@@ -71,7 +71,7 @@ public static class SkaeDuels
     /// <summary>For the days after the story: a bad night, and she has caught fire again.</summary>
     public static readonly Duel Daily = Second with
     {
-        Fighter = SkaeBeast.Fighter, Damage = (12.1f, 18.9f), Begins = SkaeScenes.TakesWing,
+        Fighter = SkaeBeast.Fighter, Damage = (14, 21), Begins = SkaeScenes.TakesWing,
         Rounds = [Second.Rounds[0] with { Health = 865, Ends = SkaeScenes.GoesOut }],
     };
 }
