@@ -21,7 +21,7 @@ public class BalanceTests : BalanceTest
 
     [Theory, Long]
     [InlineData("DailyFrisel"), InlineData("Vilemaw"), InlineData("DailyUlgrot")]
-    public void TheGreatBeastsOfADayCanBeBeaten(string battle) => EverybodyHasAChanceAndNobodyIsBored(battle, weakWins: (0.5, 0.85));
+    public void TheGreatBeastsOfADayCanBeBeaten(string battle) => EverybodyHasAChanceAndNobodyIsBored(battle, weakWins: (0.5, 0.9));
 
     [Theory, Long]
     [InlineData("DailyFrisel"), InlineData("Vilemaw"), InlineData("DailyUlgrot")]

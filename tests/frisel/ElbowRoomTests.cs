@@ -10,7 +10,7 @@ namespace Tests;
 public class ElbowRoomTests : ArenaTest
 {
     /// <summary>Seconds after the sign.</summary>
-    const float StepsAside = 0.3f, StrikesBack = 1.1f, IsOver = 2.4f;
+    const float StepsAside = 0.42f, StrikesBack = 1.27f, IsOver = 2.52f;
     /// <summary>Fur and sleeves may touch.</summary>
     const float Sleeve = 0.15f, Waist = 0.25f;
 

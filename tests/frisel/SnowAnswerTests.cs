@@ -8,4 +8,7 @@ public class SnowAnswerTests : AnswerTest
 
     [Theory, Long, MemberData(nameof(Everybody))]
     public void EverySignCanBeAnswered(string fighter) => WhoAnswersTheSignsGoesUnhurt(fighter);
+
+    [Fact, Long]
+    public void AlsoInTheMiddleOfABlow() => WhoStrikesUntilASignComesIsSeldomTooLate(SnowFighters.All);
 }

@@ -5,7 +5,9 @@ namespace Tests;
 
 /// <summary>Somebody who knows nothing but what the lesson said: when a sign appears, he presses its key, so much later.</summary>
 /// <param name="holds">He keeps the key down until the blow is over, instead of tapping it.</param>
-sealed class Newcomer(float reaction, bool holds)
+/// <param name="strikes">So often in a second, until a sign is there.</param>
+/// <param name="overlooks">Signs that he leaves unanswered.</param>
+sealed class Newcomer(float reaction, bool holds, float strikes = 0, Predicate<WarningSign>? overlooks = null)
 {
     const float Tap = 0.08f, HoldsOn = 0.2f;
 
@@ -14,7 +16,7 @@ sealed class Newcomer(float reaction, bool holds)
     readonly Dictionary<Keyboard, (WarningSign Sign, float Until)> held = [];
 
     // His hands know nothing of slow motion.
-    float now;
+    float now, nextStroke;
 
     public IReadOnlyList<WarningSign> NewSigns => eyes.NewSigns;
 
@@ -22,7 +24,8 @@ sealed class Newcomer(float reaction, bool holds)
     {
         now += Time.RealDelta;
         eyes.Look();
-        foreach (var sign in eyes.NewSigns) wishes.Add((sign, Eyes.KeyFor(sign.Side), now + reaction));
+        foreach (var sign in eyes.NewSigns)
+            if (overlooks?.Invoke(sign) != true) wishes.Add((sign, Eyes.KeyFor(sign.Side), now + reaction));
         foreach (var (key, (sign, until)) in held)
         {
             if (holds && eyes.Shows(sign)) held[key] = (sign, now + HoldsOn);
@@ -36,6 +39,16 @@ sealed class Newcomer(float reaction, bool holds)
             held[wishes[i].Key] = (wishes[i].Sign, now + Tap);
             wishes.RemoveAt(i--);
         }
+        // It takes him as long to see that a sign has gone.
+        if (eyes.SeesASign) nextStroke = now + reaction;
+        else if (strikes > 0 && now >= nextStroke) Strike();
+    }
+
+    void Strike()
+    {
+        Fingers.Hold(Keyboard.Space, true);
+        Fingers.Hold(Keyboard.Space, false);
+        nextStroke = now + Chance.Range(0.8f, 1.2f) / strikes;
     }
 
     void Let(Keyboard key)

@@ -15,9 +15,9 @@ sealed record Cut(PlayerAttackTypes Way, float X, float Y) : Move($"Pla_attack_{
     readonly Motion strike =
     [
         (0, Swinging(-0.7f * X, -0.7f * Y, -0.2f).Moved(ahead: -0.12f)),
-        (0.1f, OnTheBackFoot(-1.15f * X, -1.15f * Y), Out),
-        (0.24f, Swinging(-0.1f * X, -0.1f * Y, 1), In),
-        (0.34f, Swinging(Bites * X, Bites * Y, 1.05f), Out),
+        (0.08f, OnTheBackFoot(-1.15f * X, -1.15f * Y), Out),
+        (0.2f, Swinging(-0.1f * X, -0.1f * Y, 1), In),
+        (0.28f, Swinging(Bites * X, Bites * Y, 1.05f), Out),
     ];
 
     readonly Motion back = [(0, Swinging(Bites * X, Bites * Y, 1.05f)), (0.1f, Swinging(1.1f * X, 1.1f * Y, 0.8f), Out), (0.32f, Ready(2)), (0.5f, Ready())];

@@ -10,7 +10,7 @@ namespace Content;
 public static class Defence
 {
     /// <summary>A mere tap on a key counts for so long: nobody can hold a shield up, or stay aside, for a shorter time.</summary>
-    const float Stays = 0.45f;
+    const float Stays = 0.5f;
 
     public static readonly Guard Block = Guard.From(Ready(), Shielded, seconds: 0.15f) with
     {

@@ -18,6 +18,10 @@ public abstract class AnswerTest : ArenaTest
         (0.2f, false, true), (0.5f, false, true),
     ];
 
+    /// <summary>Most people strike until the sign is there, and so answer it in the middle of a blow. Of so many signs, so many may come too late for that.</summary>
+    const int SignsEach = 32;
+    const float MayBeLate = 0.04f, MayBeLateForOne = 0.2f;
+
     Meeting meeting = null!;
     SpawnDifficulty difficulty;
 
@@ -31,7 +35,7 @@ public abstract class AnswerTest : ArenaTest
         foreach (var (reaction, holds, isAtHisWorst) in newcomers)
         {
             difficulty = isAtHisWorst ? SpawnDifficulty.hell : meeting.Difficulty;
-            answers.AddRange(Fight(reaction, holds));
+            answers.AddRange(FightAll(reaction, holds));
         }
 
         var table = answers.GroupBy(static one => one.Blow).Select(static kind => (Blow: kind.Key, Helped: kind.Count(static one => !one.Hurts), All: kind.Count(),
@@ -41,35 +45,61 @@ public abstract class AnswerTest : ArenaTest
         Assert.True(table.All(static kind => kind.Helped >= Needed * kind.All), string.Join('\n', lines));
     }
 
+    protected void WhoStrikesUntilASignComesIsSeldomTooLate(IEnumerable<Meeting> meetings)
+    {
+        var (lines, late, all) = (new List<string>(), 0, 0);
+        foreach (var one in meetings)
+        {
+            (meeting, difficulty) = (one, one.Difficulty);
+            BeginFight();
+            var answers = Answers(new(reaction: 0.35f, holds: false, strikes: 2.5f), "", static answers => answers.Count > SignsEach);
+            var tooLate = answers.Where(static answer => answer.Hurts).ToArray();
+            var line = $"{one.Name,-15} {tooLate.Length,2} of {answers.Count} too late: {string.Join(" ", tooLate.Select(static answer => answer.Blow))}";
+            Terminal.Say(line);
+            if (tooLate.Length > MayBeLateForOne * answers.Count) lines.Add(line);
+            (late, all) = (late + tooLate.Length, all + answers.Count);
+        }
+        Assert.True(lines.Count == 0 && late <= MayBeLate * all, $"{late} of {all} came too late, and too many of these:\n{string.Join('\n', lines)}");
+    }
+
     sealed record Answered(string Blow, string How)
     {
         public bool Hurts { get; set; }
     }
 
-    List<Answered> Fight(float reaction, bool holds)
+    /// <summary>Until all that he does has come a few times.</summary>
+    List<Answered> FightAll(float reaction, bool holds)
     {
         BeginFight();
         Move[][] sequences = [.. Sequences];
         Battle.Owner.Send(Messages.OnForceSliceMoveSequence, Round.Numbered(sequences));
+        string[] kinds = [.. sequences.SelectMany(static moves => moves).OfType<Blow>().Select(static blow => blow.Name).Distinct()];
+        var answers = Answers(new(reaction, holds), $"{reaction}{(holds ? "-" : "")}",
+            answers => kinds.All(kind => answers.Count(one => one.Blow == kind) > TimesEach));
+        Assert.Empty(kinds.Except(answers.Select(static one => one.Blow)));
+        return answers;
+    }
+
+    /// <summary>Nobody is ever beaten, and nobody reels.</summary>
+    List<Answered> Answers(Newcomer newcomer, string how, Func<List<Answered>, bool> isEnough)
+    {
         // Poison works long after the blow.
         Battle.statusAbility = GameplaysManager.PlayerStatusChanges.normal;
         Hero.SetHp(10_000, 10_000);
         // Who reels again and again never gets to his other blows.
         Beast.Owner.Send(Messages.OnResetStunEnergy, 10_000f);
 
-        string[] kinds = [.. sequences.SelectMany(static moves => moves).OfType<Blow>().Select(static blow => blow.Name).Distinct()];
-        var (newcomer, answers, warnings) = (new Newcomer(reaction, holds), new List<Answered>(), Scenes.FindAll<Warnings>(inactiveToo: true).ToArray());
-        for (var left = Patience; left > 0 && !kinds.All(kind => answers.Count(one => one.Blow == kind) > TimesEach); left -= FrameTime)
+        var (answers, warnings) = (new List<Answered>(), Scenes.FindAll<Warnings>(inactiveToo: true).ToArray());
+        for (var left = Patience; left > 0 && !isEnough(answers); left -= FrameTime)
         {
             Frames(1, newcomer.Play);
             if (Hero.Hp < Hero.HpMax && answers.Count > 0) answers[^1].Hurts = true;
-            foreach (var sign in newcomer.NewSigns) answers.Add(new(NameOf(sign), $"{reaction}{(holds ? "-" : "")}"));
+            foreach (var sign in newcomer.NewSigns) answers.Add(new(NameOf(sign), how));
             Hero.SetHp(Hero.HpMax, Hero.HpMax);
             Hero.Owner.Send(Messages.OnResetShieldEnergy, 100);
             Beast.SetHp(Beast.HpMax, Beast.HpMax);
         }
         Fingers.LetGo();
-        Assert.Empty(kinds.Except(answers.Select(static one => one.Blow)));
         // The last one is still on its way.
         return answers[..^1];
 

@@ -23,8 +23,6 @@ public sealed partial class BeastFightLogic
         if (guard.counterMoveData is { } counter)
         {
             blockEndTime = -1;
-            // Who went on holding his sword could answer nothing.
-            HeroObject.Send(Messages.OnSwordRelease);
             fighter.Perform(counter);
         }
         else

@@ -16,7 +16,7 @@ public static class FriselDuels
         Sleeps = Giants.Manner.Rest, Traits = static () => [FriselBeast.Fists()],
     })
     {
-        Damage = (8, 12), Pays = (0, 0, 0), Music = SnowMusic.GreatBattle, Spares = true,
+        Damage = (10.4f, 15.6f), Pays = (0, 0, 0), Music = SnowMusic.GreatBattle, Spares = true,
         Begins = FriselScenes.TurnsOnThem,
         AlsoKnows = SnowballMoves.All,
         Adds = static (field, battle) =>
@@ -28,7 +28,7 @@ public static class FriselDuels
         [
             new()
             {
-                Health = 520, Poise = 70, BlocksOneIn = 0, Pause = (1.5f, 2.1f), KeepsOrder = true, Ends = FriselScenes.StompsOff,
+                Health = 570, Poise = 70, BlocksOneIn = 0, Pause = (1.5f, 2.1f), KeepsOrder = true, Ends = FriselScenes.StompsOff,
                 Sequences = [[Hammer with { Pace = 0.85f }], [Hook], [Hook.Mirrored], [Smash]],
             },
         ],
@@ -36,13 +36,13 @@ public static class FriselDuels
 
     public static readonly Duel Second = new(FriselBeast.Fighter)
     {
-        Damage = (18, 27.7f), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
+        Damage = (23.4f, 36), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
         Begins = FriselEntrance.OutOfTheSnow, Adds = Snowballs.Join, AlsoKnows = SnowballMoves.All,
         Rounds =
         [
             new()
             {
-                Health = 980, Poise = 70, Pause = (1, 1.5f), Ends = FriselScenes.StompsOff,
+                Health = 1040, Poise = 70, Pause = (1, 1.5f), Ends = FriselScenes.StompsOff,
                 // Whom a heavy blow has thrown down must not get up to a full charge.
                 Sequences = [[Hook], [Hook.Mirrored], [Smash], [Hammer, Hook.Mirrored], [Ram, Smash.Mirrored]],
             },
@@ -51,24 +51,24 @@ public static class FriselDuels
 
     public static readonly Duel Last = new(FriselBeast.Fighter with { Sleeps = LiesAwake })
     {
-        Damage = (18.8f, 29.8f), Pays = (120, 150, 2), Music = SnowMusic.GreatBattle,
+        Damage = (21, 34), Pays = (120, 150, 2), Music = SnowMusic.GreatBattle,
         Begins = FriselEntrance.FromTheFloor, Adds = Snowballs.Join, AlsoKnows = SnowballMoves.All,
         Rounds =
         [
             new()
             {
                 // He begins with a blow: after a guard there would be time for a full charge, and one of those ends a round.
-                Health = 230, Poise = 55, Pause = (0.6f, 0.9f), GuardsOneIn = 0, KeepsOrder = true, Ends = Scripts.Rages,
+                Health = 255, Poise = 55, Pause = (0.6f, 0.9f), GuardsOneIn = 0, KeepsOrder = true, Ends = Scripts.Rages,
                 Sequences = [[Hammer, Hook], [lure, Smash], [otherLure, Hook.Mirrored]],
             },
             new()
             {
-                Health = 230, Poise = 55, Pause = (1.1f, 1.6f), GuardsFor = (1.3f, 1.7f), KeepsOrder = true, Ends = Scripts.Rages,
+                Health = 255, Poise = 55, Pause = (1.1f, 1.6f), GuardsFor = (1.3f, 1.7f), KeepsOrder = true, Ends = Scripts.Rages,
                 Sequences = [[Ram, Smash.Mirrored], [Hook.Mirrored.AndAtOnce, SecondHook]],
             },
             new()
             {
-                Health = 230, Poise = 55, Pause = (1.1f, 1.6f), GuardsFor = (1.3f, 1.7f), Breath = (0.4f, 0.8f), Ends = FriselScenes.FallsAsleep,
+                Health = 255, Poise = 55, Pause = (1.1f, 1.6f), GuardsFor = (1.3f, 1.7f), Breath = (0.4f, 0.8f), Ends = FriselScenes.FallsAsleep,
                 Sequences = [[Hook.AndAtOnce, SecondHook.Mirrored], [Ram, Hook], [Hammer, Smash.Mirrored]],
             },
         ],
@@ -77,7 +77,7 @@ public static class FriselDuels
     /// <summary>For the days after the story: as at their second meeting, but he is soon tired, and goes back to sleep.</summary>
     public static readonly Duel Rested = Second.AtHisOwnPace() with
     {
-        Fighter = FriselBeast.WithoutRing, Damage = (17.7f, 26.4f),
-        Rounds = [Second.Rounds[0] with { Health = 640, Ends = FriselScenes.FallsAsleep }],
+        Fighter = FriselBeast.WithoutRing, Damage = (23, 34.3f),
+        Rounds = [Second.Rounds[0] with { Health = 705, Ends = FriselScenes.FallsAsleep }],
     };
 }

@@ -33,12 +33,12 @@ public static class Marauder
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (15.5f, 26), Pays = (30, 20, 0), Music = SnowMusic.Battle,
+        Damage = (20.2f, 33.8f), Pays = (30, 20, 0), Music = SnowMusic.Battle,
         Rounds =
         [
             new()
             {
-                Health = 735, Poise = 70, Pause = (1.3f, 2),
+                Health = 810, Poise = 70, Pause = (1.3f, 2),
                 Sequences = [[Swing.AndAtOnce, AndBack], [Backhand.AndAtOnce, AndForth], [Chop], [Leap]],
                 WhenHard = [[Chop, Backhand.AndAtOnce, AndForth]],
             },
@@ -48,12 +48,12 @@ public static class Marauder
     /// <summary>He has stars to sell, and nobody to share with: where others strike twice, he does so three times.</summary>
     public static readonly Duel StarSeller = Duel with
     {
-        Damage = (10.6f, 17.9f),
+        Damage = (13.8f, 23.3f),
         Rounds =
         [
             Duel.Rounds[0] with
             {
-                Health = 790,
+                Health = 870,
                 Sequences = [[Swing.AndAtOnce, AndBack.AndAtOnce, AndForth], [Chop], [Backhand.AndAtOnce, AndForth.AndAtOnce, AndBack], [Chop, Leap]],
                 WhenHard = [],
             },
@@ -66,8 +66,8 @@ public static class Marauder
     /// <summary>With a small friend, who throws until he loses his patience.</summary>
     public static readonly Duel WithAFriend = Duel with
     {
-        Damage = (13.8f, 23), Band = (1, 1), Adds = Throwers.JoinAndPounce,
-        Rounds = [Duel.Rounds[0] with { Health = 810, Pause = (1.8f, 2.5f) }],
+        Damage = (17.9f, 29.9f), Band = (1, 1), Adds = Throwers.JoinAndPounce,
+        Rounds = [Duel.Rounds[0] with { Health = 890, Pause = (1.8f, 2.5f) }],
     };
 
     public static readonly Duel WithTwoFriends = WithAFriend with { Band = (2, 2) };

@@ -61,12 +61,12 @@ public static class Ranger
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (12.2f, 18.4f), Poison = (40, Takes: 2), Pays = (28, 20, 0), Music = SnowMusic.Battle, Band = (1, 2), Adds = Throwers.Join,
-        Rounds = [new() { Health = 660, Poise = 65, Pause = (1.9f, 2.6f), Sequences = [[dart], [dart.Mirrored], [dart, dart.Mirrored], [bothDaggers]] }],
+        Damage = (15.9f, 23.9f), Poison = (40, Takes: 2), Pays = (28, 20, 0), Music = SnowMusic.Battle, Band = (1, 2), Adds = Throwers.Join,
+        Rounds = [new() { Health = 725, Poise = 65, Pause = (1.9f, 2.6f), Sequences = [[dart], [dart.Mirrored], [dart, dart.Mirrored], [bothDaggers]] }],
     };
 
     /// <summary>Forgotten at his post, with one friend and cold fingers.</summary>
-    public static readonly Duel LeftBehind = Duel with { Damage = (8, 12.3f), Band = (1, 1) };
+    public static readonly Duel LeftBehind = Duel with { Damage = (10.4f, 16), Band = (1, 1) };
 
     static Posture Flanking(float far) => Brandishing(0.1f, far).Moved(right: 0.45f * far, up: -0.04f);
     static Posture Through => Armed(-1.3f, -0.1f, 1.1f).Moved(right: -0.15f, ahead: 0.4f);

@@ -25,14 +25,15 @@ public static class Ulgrot
 
     public static readonly Portrait Icon = Goblin.Icon("ulgrot-icon", Figure);
 
+    // He breathes in until the daggers have landed that were on their way, and stands there until who lies on his back can be up again before the next.
     static readonly Blow bump = new(Answer.Shield)
     {
         With = [new("spine", "spine") { Shape = (new(0, 0, 0.2f), 0.17f) }], IsHeavy = true, Dents = 14, Opening = 0.45f,
-        WindUp = [(0, Guarding(1)), (0.3f, BellyOut(-0.15f, 0), Out), (0.5f, BellyOut(-0.22f, 0))],
+        WindUp = [(0, Guarding(1)), (0.35f, BellyOut(-0.1f, 0), Out), (0.7f, BellyOut(-0.05f, 0.03f)), (1.25f, BellyOut(-0.22f, 0), Out)],
         Strike =
         [
             (0, BellyOut(-0.22f, 0)), (0.12f, BellyOut(-0.28f, -0.05f)),
-            (0.31f, BellyOut(0.95f, 0.18f), In), (0.6f, BellyOut(0.7f, 0), Out),
+            (0.31f, BellyOut(0.95f, 0.18f), In), (0.6f, BellyOut(0.7f, 0), Out), (1.05f, BellyOut(0.7f, 0)),
         ],
         Return = [(0, BellyOut(0.7f, 0)), (0.35f, Leaping(0.3f, 0.1f, 0.1f)), (0.8f, Ready)],
     };
@@ -57,13 +58,13 @@ public static class Ulgrot
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (12.8f, 21.4f), Pays = (50, 50, 0), Music = SnowMusic.Battle, Band = (2, 2),
+        Damage = (16.6f, 27.8f), Pays = (50, 50, 0), Music = SnowMusic.Battle, Band = (2, 2),
         Adds = Throwers.Join,
         Rounds =
         [
             new()
             {
-                Health = 725, Poise = 65, Pause = (1.4f, 2.2f), Breath = (0.6f, 1),
+                Health = 800, Poise = 65, Pause = (1.4f, 2.2f), Breath = (0.6f, 1),
                 Sequences = [[Chop], [Swing, Backhand], [cowers, Chop], [Leap, Backhand]],
             },
         ],
@@ -72,12 +73,12 @@ public static class Ulgrot
     /// <summary>For a daily task: he hits harder, and has had enough sooner.</summary>
     public static readonly Duel Again = Duel.AtHisOwnPace() with
     {
-        Damage = (12.7f, 16.1f),
+        Damage = (15.5f, 28),
         Rounds =
         [
             Duel.Rounds[0] with
             {
-                Health = 575, Pause = (1, 1.5f), Breath = (0.7f, 1.2f),
+                Health = 660, Pause = (1, 1.5f), Breath = (0.7f, 1.2f),
                 Sequences = [[Chop, Backhand], [Swing, Backhand], [cowers, Chop, Swing], [Leap, Backhand]],
             },
         ],

@@ -50,12 +50,12 @@ public static class IceGolem
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (7.1f, 11.4f), Pays = (60, 60, 1), Music = SnowMusic.Battle, Begins = StompsUp,
+        Damage = (9.2f, 14.8f), Pays = (60, 60, 1), Music = SnowMusic.Battle, Begins = StompsUp,
         Rounds =
         [
             new()
             {
-                Health = 825, Poise = 105, Breath = (0.5f, 0.9f), Ends = Crumbles,
+                Health = 910, Poise = 105, Breath = (0.5f, 0.9f), Ends = Crumbles,
                 Sequences = [[Whirl], [Whirl.Mirrored], [Uppercut], [Topple, Uppercut.Mirrored]],
                 WhenHard = [[Whirl.AndAtOnce, WhirlBack]],
             },

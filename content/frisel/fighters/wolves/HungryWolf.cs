@@ -34,12 +34,12 @@ public static class HungryWolf
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (12, 27), Pays = (20, 10, 0), Music = SnowMusic.Battle, Spares = true,
+        Damage = (15.6f, 35.1f), Pays = (20, 10, 0), Music = SnowMusic.Battle, Spares = true,
         Rounds =
         [
             new()
             {
-                Health = 560,
+                Health = 615,
                 Sequences = [[Slam], [Bite], [Sweep], [Bite.Mirrored], [Sweep.Mirrored]],
                 WhenHard = [[Sweep.AndAtOnce, SuddenSlam]],
             },

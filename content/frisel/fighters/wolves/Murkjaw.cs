@@ -39,13 +39,13 @@ public static class Murkjaw
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (9.1f, 18.4f), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
+        Damage = (11.8f, 23.9f), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
         Adds = LastStand.Join, AlsoKnows = LastStandMoves.All,
         Rounds =
         [
             new()
             {
-                Health = 860, Poise = 65, Pause = (1.5f, 2.3f),
+                Health = 945, Poise = 65, Pause = (1.5f, 2.3f),
                 Sequences =
                 [
                     [Sweep.AndAtOnce, SecondSweep.Mirrored.AndAtOnce, SecondSweep],

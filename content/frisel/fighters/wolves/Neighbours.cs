@@ -21,7 +21,7 @@ public static class Neighbours
 
     public static readonly Duel Gnawer = HungryWolf.Duel with
     {
-        Fighter = HungryWolf.Fighter with { Sleeps = gnaws, Acts = [looksUp] }, Damage = (12.4f, 28), Begins = GuardsHisBones, Spares = false,
+        Fighter = HungryWolf.Fighter with { Sleeps = gnaws, Acts = [looksUp] }, Damage = (16.1f, 36.4f), Begins = GuardsHisBones, Spares = false,
         Rounds =
         [
             HungryWolf.Duel.Rounds[0] with
@@ -34,7 +34,7 @@ public static class Neighbours
 
     public static readonly Duel Lurker = (HungryWolf.Duel with
     {
-        Damage = (15.6f, 34.7f), Spares = false,
+        Damage = (20.3f, 45.1f), Spares = false,
         Rounds = [HungryWolf.Duel.Rounds[0] with { Sequences = [[Bite], [lure, Sweep], [Slam], [Bite.Mirrored, lure], [Sweep.Mirrored]] }],
     }).FromAmbush();
 

@@ -41,12 +41,12 @@ public static class RunicWolf
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (13.3f, 20.8f), Pays = (26, 20, 0), Music = SnowMusic.Battle,
+        Damage = (17.3f, 27), Pays = (26, 20, 0), Music = SnowMusic.Battle,
         Rounds =
         [
             new()
             {
-                Health = 580,
+                Health = 640,
                 Sequences = [[Feint], [Feint.Mirrored], [Sweep, Bite.Mirrored], [Sweep.Mirrored, Feint], [Bite, Slam]],
                 WhenHard = [[Feint.Mirrored.AndAtOnce, SecondSweep]],
             },
@@ -56,19 +56,19 @@ public static class RunicWolf
     /// <summary>Out of his den on the way up, and twice as much weight as cunning.</summary>
     public static readonly Duel InHisDen = (Duel with
     {
-        Damage = (12.6f, 19.8f),
+        Damage = (16.4f, 25.7f),
         Rounds = [Duel.Rounds[0] with { Sequences = [[Slam], [Bite.AndAtOnce, SecondSweep], [Feint], [Bite.Mirrored, Slam], [Feint.Mirrored]] }],
     }).FromAmbush();
 
     /// <summary>Murkjaw's, and by now he strikes as that one does: in chains, which still begin with the wrong paw.</summary>
     public static readonly Duel Scout = Duel with
     {
-        Damage = (11.8f, 17.5f),
+        Damage = (15.3f, 22.8f),
         Rounds =
         [
             Duel.Rounds[0] with
             {
-                Health = 630,
+                Health = 695,
                 Sequences = [[Feint.AndAtOnce, SecondSweep.Mirrored], [Bite], [Sweep.Mirrored.AndAtOnce, SecondSweep.AndAtOnce, SecondSweep.Mirrored], [Slam]],
                 WhenHard = [],
             },

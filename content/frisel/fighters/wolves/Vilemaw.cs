@@ -23,12 +23,12 @@ public static class Vilemaw
 
     public static readonly Duel Duel = Murkjaw.Duel.AtHisOwnPace() with
     {
-        Fighter = Fighter, Damage = (8.4f, 18.5f), Poison = (40, Takes: 2),
+        Fighter = Fighter, Damage = (10.8f, 17.5f), Poison = (40, Takes: 2),
         Rounds =
         [
             Murkjaw.Duel.Rounds[0] with
             {
-                Health = 740,
+                Health = 940,
                 WhenHard = [[Feint.AndAtOnce, SecondSweep.Mirrored.AndAtOnce, SuddenSlam], [Feint.Mirrored.AndAtOnce, SecondSweep]],
             },
         ],

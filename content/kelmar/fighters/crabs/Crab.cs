@@ -31,12 +31,12 @@ public static class Crab
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (19, 32), Pays = (28, 20, 0), Music = SeaMusic.Battle, Begins = CrabScenes.Arrives,
+        Damage = (24.7f, 41.6f), Pays = (28, 20, 0), Music = SeaMusic.Battle, Begins = CrabScenes.Arrives,
         Rounds =
         [
             new()
             {
-                Health = 600,
+                Health = 660,
                 Sequences = [[ComesUpLeft], [Scythe], [ComesUpRight], [Backhand], [Hammer]],
                 WhenHard = [[Scythe.AndAtOnce, AndBack], [Backhand.AndAtOnce, AndForth]],
             },
@@ -46,6 +46,6 @@ public static class Crab
     /// <summary>With friends who stay below the sand until it is too late.</summary>
     public static readonly Duel WithFriends = Duel with
     {
-        Damage = (9, 15), Band = (1, 2), Adds = CrabBand.Join, Rounds = [Duel.Rounds[0] with { Poise = 60 }],
+        Damage = (11.7f, 19.5f), Band = (1, 2), Adds = CrabBand.Join, Rounds = [Duel.Rounds[0] with { Poise = 60 }],
     };
 }

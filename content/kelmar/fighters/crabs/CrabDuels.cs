@@ -13,21 +13,21 @@ public static class CrabDuels
     /// He is late, and then in a hurry: up here, down with the claw, and into his shell. Who has a better sword by then draws back while
     /// he is on his way, and is through with him at one blow.
     /// </summary>
-    public static readonly Duel LateGuest = Crab.Duel.Hurts(24, 29).Comes(ComesTooNear) with
+    public static readonly Duel LateGuest = Crab.Duel.Hurts(31.2f, 37.7f).Comes(ComesTooNear) with
     {
         Rounds =
         [
             new()
             {
-                Health = 700, Poise = 105, Pause = (0.1f, 0.3f), KeepsOrder = true,
+                Health = 770, Poise = 105, Pause = (0.1f, 0.3f), KeepsOrder = true,
                 Sequences = [[ComesLate, PaysBack, Hammer, PaysBack], [ComesUpRight, PaysBack, Hammer, PaysBack], [ComesUpLeft, PaysBack, ComesUpRight, PaysBack]],
             },
         ],
     };
 
     /// <summary>Here nobody needs to hide. He mows, there and back.</summary>
-    public static readonly Duel Pools = Crab.WithFriends.Hurts(12, 19.5f).Takes(health: 690).Does([Scythe.AndAtOnce, AndBack], [Hammer], [Backhand.AndAtOnce, AndForth]);
+    public static readonly Duel Pools = Crab.WithFriends.Hurts(15.6f, 25.4f).Takes(health: 760).Does([Scythe.AndAtOnce, AndBack], [Hammer], [Backhand.AndAtOnce, AndForth]);
 
-    public static readonly Duel HighTide = Crab.WithFriends.Hurts(6.5f, 11.2f).Comes(ComesTooNear)
+    public static readonly Duel HighTide = Crab.WithFriends.Hurts(8.5f, 14.6f).Comes(ComesTooNear)
         .Does([ComesUpRight], [Scythe.AndAtOnce, AndBack], [Hammer, ComesUpLeft], [Hammer]);
 }

@@ -31,17 +31,17 @@ public static class TitanCrab
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (22.5f, 43), Pays = (90, 90, 1), Music = SeaMusic.GreatBattle, Begins = TitanScenes.Wakes,
+        Damage = (23, 44), Pays = (90, 90, 1), Music = SeaMusic.GreatBattle, Begins = TitanScenes.Wakes,
         Rounds =
         [
             new Round
             {
-                Health = 310, Poise = 55, Ends = Scripts.Rages,
+                Health = 360, Poise = 55, Ends = Scripts.Rages,
                 Sequences = [[Slam], [Reap], [Fell, Reap.Mirrored]],
             }.IsInAHurry(),
             new Round
             {
-                Health = 470, Poise = 55, Ends = TitanScenes.GoesUnder,
+                Health = 550, Poise = 55, Ends = TitanScenes.GoesUnder,
                 Sequences = [[Slam.AndAtOnce, SecondSlam.Mirrored], [LateSlam.Mirrored, Reap], [Fell, Reap.Mirrored]],
             }.TakesHisTime(),
         ],
@@ -50,11 +50,11 @@ public static class TitanCrab
     /// <summary>For a daily task. By then he has found himself another boat, and is in no hurry.</summary>
     public static readonly Duel Again = Duel with
     {
-        Damage = (14.7f, 26.5f),
+        Damage = (15, 28),
         Rounds =
         [
-            (Duel.Rounds[0] with { Health = 285, Poise = 40 }).TakesHisTime(),
-            Duel.Rounds[1] with { Health = 440, Poise = 40, Pause = (0.3f, 0.5f), GuardsFor = (1.5f, 1.8f) },
+            (Duel.Rounds[0] with { Health = 315, Poise = 40 }).TakesHisTime(),
+            Duel.Rounds[1] with { Health = 485, Poise = 40, Pause = (0.3f, 0.5f), GuardsFor = (1.5f, 1.8f) },
         ],
     };
 }

@@ -12,13 +12,13 @@ public static class KelmarDuels
     /// <summary>He only comes to see who is splashing. From the shallows, until it gets deep.</summary>
     public static readonly Duel First = new(KelmarBeast.Fighter)
     {
-        Damage = (19, 27.5f), Pays = (40, 50, 0), Music = SeaMusic.GreatBattle, IsMoored = true,
+        Damage = (24.7f, 35.8f), Pays = (40, 50, 0), Music = SeaMusic.GreatBattle, IsMoored = true,
         Begins = KelmarScenes.ComesUp, Adds = Chase.Join, AlsoKnows = InTheWater,
         Rounds =
         [
             new Round
             {
-                Health = 1800, Poise = 60, Ends = KelmarScenes.LosesInterest,
+                Health = 1900, Poise = 60, Ends = KelmarScenes.LosesInterest,
                 Sequences = [[Snap], [Plunge], [Lash], [Snap.Mirrored]], KeepsOrder = true,
             }.TakesHisTime(),
         ],
@@ -27,13 +27,13 @@ public static class KelmarDuels
     /// <summary>On Tobric's boat. It is a good boat, but not that good.</summary>
     public static readonly Duel Second = new(KelmarBeast.Fighter)
     {
-        Damage = (9, 13), Pays = (0, 0, 0), Music = SeaMusic.GreatBattle, IsMoored = true, Spares = true,
+        Damage = (11.7f, 16.9f), Pays = (0, 0, 0), Music = SeaMusic.GreatBattle, IsMoored = true, Spares = true,
         Begins = KelmarScenes.ComesUp, Adds = Wrecking.Join, AlsoKnows = [Sweep],
         Rounds =
         [
             new()
             {
-                Health = 1250, Poise = 80, Pause = (1.3f, 2.1f),
+                Health = 1375, Poise = 80, Pause = (1.3f, 2.1f),
                 Sequences = [[Snap], [Snap.Mirrored], [Lash], [Lash.Mirrored], [Plunge], [Snap.Mirrored.AndAtOnce, SecondSnap], [lure]],
             },
         ],
@@ -42,7 +42,7 @@ public static class KelmarDuels
     /// <summary>On Reefgrin's.</summary>
     public static readonly Duel Last = new(KelmarBeast.Fighter)
     {
-        Damage = (12.7f, 20), Pays = (120, 150, 2), Music = SeaMusic.GreatBattle, IsMoored = true,
+        Damage = (19, 30), Pays = (120, 150, 2), Music = SeaMusic.GreatBattle, IsMoored = true,
         Begins = KelmarScenes.ComesUpForTheLastTime, AlsoKnows = AtTheBoat,
         Adds = static (field, battle) =>
         {
@@ -55,17 +55,17 @@ public static class KelmarDuels
         [
             new Round
             {
-                Health = 360, Poise = 70, Ends = KelmarScenes.SwimsRound,
+                Health = 400, Poise = 70, Ends = KelmarScenes.SwimsRound,
                 Sequences = [[Snap], [Snap.Mirrored], [Plunge], [Lash]],
             }.TakesHisTime(),
             new Round
             {
-                Health = 360, Poise = 70, Ends = KelmarScenes.SwimsRound,
+                Health = 370, Poise = 70, Ends = KelmarScenes.SwimsRound,
                 Sequences = [[Snap.AndAtOnce, SecondSnap.Mirrored], [Plunge], [Lash.Mirrored]],
             }.TakesHisTime(),
             new Round
             {
-                Health = 360, Poise = 70, Ends = KelmarScenes.FallsAsleep,
+                Health = 370, Poise = 70, Ends = KelmarScenes.FallsAsleep,
                 Sequences =
                 [
                     [Snap.AndAtOnce, SecondSnap.Mirrored],
@@ -79,7 +79,7 @@ public static class KelmarDuels
     /// <summary>For the days after the story: rested, and no better for it. Then he goes back to sleep.</summary>
     public static readonly Duel Again = Last with
     {
-        Fighter = KelmarBeast.WithoutRing, Damage = (15, 23.5f), Pays = (90, 100, 1), Begins = KelmarScenes.ComesUp,
+        Fighter = KelmarBeast.WithoutRing, Damage = (19.5f, 30.6f), Pays = (90, 100, 1), Begins = KelmarScenes.ComesUp,
         Adds = static (field, battle) =>
         {
             Aboard.Launch(field, battle, Hulls.Reefgrins);
@@ -91,7 +91,7 @@ public static class KelmarDuels
         [
             new Round
             {
-                Health = 770, Poise = 40, Ends = KelmarScenes.FallsAsleep,
+                Health = 845, Poise = 40, Ends = KelmarScenes.FallsAsleep,
                 Sequences = [[Snap], [Snap.Mirrored], [Plunge], [Lash]],
             }.TakesHisTime(),
         ],

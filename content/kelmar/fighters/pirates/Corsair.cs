@@ -23,24 +23,24 @@ public static class Corsair
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (15, 22.5f), Pays = (34, 26, 0), Music = SeaMusic.PiratesBattle, Adds = Bombs.ForHim,
+        Damage = (19.5f, 29.2f), Pays = (34, 26, 0), Music = SeaMusic.PiratesBattle, Adds = Bombs.ForHim,
         Rounds =
         [
             new()
             {
-                Health = 780, Pause = (1.2f, 1.8f), Breath = (1, 1.3f),
+                Health = 860, Pause = (1.2f, 1.8f), Breath = (1, 1.3f),
                 Sequences = [[Lob, Thrust], [Rake], [Lob, Rake.Mirrored], [Thrust.Mirrored], [Lob, Thrust.Mirrored], [Rake.AndAtOnce, RakeBack]],
             },
         ],
     };
 
     /// <summary>For a daily task, which finds him at his worst.</summary>
-    public static readonly Duel Again = Duel with { Damage = (6.8f, 10.4f) };
+    public static readonly Duel Again = Duel with { Damage = (8.8f, 13.5f) };
 
     /// <summary>Somebody has to carry the other bombs.</summary>
     public static readonly Duel WithAFriend = Duel with
     {
         Fighter = Fighter with { Manner = CorsairMoves.Manner with { Guard = Counters with { Counter = Pierce, OtherCounter = null } } },
-        Damage = (9.5f, 14), Band = (1, 1), Adds = Deckhands.JoinOnHisRight,
+        Damage = (12.3f, 18.2f), Band = (1, 1), Adds = Deckhands.JoinOnHisRight,
     };
 }

@@ -12,15 +12,15 @@ public static class CorsairDuels
     public static readonly Duel Toll = Corsair.Duel.Comes(ShowsWhereItEnds, DrawsALine).Does([Lob, Thrust], [Rake], [Lob, Rake.Mirrored], [Thrust.Mirrored]);
 
     /// <summary>A duellist who has had nobody to fence with. He throws nothing: that would be over too soon.</summary>
-    public static readonly Duel Islander = Corsair.Duel.Hurts(9.5f, 14).FoundAt(PirateEntrances.LiesInTheSun).Comes(PirateEntrances.FlipsToHisFeet, PirateEntrances.GetsUp)
+    public static readonly Duel Islander = Corsair.Duel.Hurts(12.3f, 18.2f).FoundAt(PirateEntrances.LiesInTheSun).Comes(PirateEntrances.FlipsToHisFeet, PirateEntrances.GetsUp)
         .Does([Thrust, Thrust.Mirrored], [Rake.AndAtOnce, RakeBack], [Rake.Mirrored], [Rake, Thrust]);
 
     /// <summary>He was told to let nobody in.</summary>
-    public static readonly Duel SkullGuard = Corsair.WithAFriend.Hurts(16.8f, 25).FoundAt(StandsGuard)
+    public static readonly Duel SkullGuard = Corsair.WithAFriend.Hurts(21.8f, 32.5f).FoundAt(StandsGuard)
         .Does([Thrust, Lob], [Lob, Rake.Mirrored], [Rake, Thrust.Mirrored]);
 
     /// <summary>He stirs. That is all he has ever learnt.</summary>
-    public static readonly Duel Cook = Corsair.WithAFriend.Hurts(9.1f, 13.6f).FoundAt(Stirs)
+    public static readonly Duel Cook = Corsair.WithAFriend.Hurts(11.8f, 17.7f).FoundAt(Stirs)
         .Does([Rake.AndAtOnce, RakeBack], [Rake.Mirrored], [Lob, Thrust], [Rake]);
 
     static Cutscene ShowsWhereItEnds(Battlefield field) => field.Intro(seconds: 4.2f,

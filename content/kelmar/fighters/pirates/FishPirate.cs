@@ -25,24 +25,24 @@ public static class FishPirate
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (10, 15), Pays = (28, 20, 0), Music = SeaMusic.PiratesBattle, Adds = PirateArms.ShortenWhileHeGuards,
+        Damage = (13, 19.5f), Pays = (28, 20, 0), Music = SeaMusic.PiratesBattle, Adds = PirateArms.ShortenWhileHeGuards,
         Rounds =
         [
             new()
             {
-                Health = 660, Poise = 90, Pause = (1.3f, 2), Breath = (1, 1.3f),
+                Health = 725, Poise = 90, Pause = (1.3f, 2), Breath = (1, 1.3f),
                 Sequences = [[Slash], [Cleave], [Backslash], [Parry], [Slash.AndAtOnce, AndBack], [Kick]],
             },
         ],
     };
 
-    public static readonly Duel WithAFriend = Duel with { Damage = (10, 15), Band = (1, 1), Adds = Deckhands.Join };
+    public static readonly Duel WithAFriend = Duel with { Damage = (13, 19.5f), Band = (1, 1), Adds = Deckhands.Join };
 
     public static readonly Duel WithTwoFriends = WithAFriend with { Band = (2, 2) };
 
     /// <summary>For a daily task, which finds him at his worst.</summary>
-    public static readonly Duel Again = Duel with { Damage = (7.4f, 11) };
+    public static readonly Duel Again = Duel with { Damage = (9.6f, 14.3f) };
 
     /// <summary>For a hero who can hardly stand.</summary>
-    public static readonly Duel Gentle = Duel with { Damage = (6.5f, 8.7f), Rounds = [Duel.Rounds[0] with { Health = 1300 }] };
+    public static readonly Duel Gentle = Duel with { Damage = (8.5f, 11.3f), Rounds = [Duel.Rounds[0] with { Health = 1430 }] };
 }

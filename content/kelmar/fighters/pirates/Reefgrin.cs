@@ -28,18 +28,18 @@ public static class Reefgrin
     /// <summary>He has everything that pirates have, and a crew.</summary>
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (11.8f, 17), Pays = (70, 70, 1), Music = SeaMusic.PiratesBattle, Band = (2, 2), Begins = ReefgrinScenes.Comes, Adds = Deckhands.Join,
+        Damage = (15.3f, 22.1f), Pays = (70, 70, 1), Music = SeaMusic.PiratesBattle, Band = (2, 2), Begins = ReefgrinScenes.Comes, Adds = Deckhands.Join,
         Rounds =
         [
             new Round
             {
-                Health = 460, Poise = 80, Ends = Scripts.Rages,
+                Health = 505, Poise = 80, Ends = Scripts.Rages,
                 Sequences = [[Slash], [Lure], [Slash.Mirrored], [Kick]],
             }.IsInAHurry(),
             // Now he means it.
             new Round
             {
-                Health = 485, Poise = 80, Ends = ReefgrinScenes.SitsDown,
+                Health = 535, Poise = 80, Ends = ReefgrinScenes.SitsDown,
                 Sequences = [[Gulp], [Lure], [Slash.AndAtOnce, AndBack], [Cleave]],
             }.IsInAHurry(),
         ],
@@ -48,6 +48,6 @@ public static class Reefgrin
     /// <summary>For a daily task, which finds him at his worst, but not for as long.</summary>
     public static readonly Duel Again = Duel.AtHisOwnPace() with
     {
-        Damage = (11, 16.5f), Rounds = [.. Duel.Rounds.Select(static round => round with { Health = round.Health * 0.81f })],
+        Damage = (14.3f, 21.4f), Rounds = [.. Duel.Rounds.Select(static round => round with { Health = round.Health * 0.81f })],
     };
 }

@@ -28,12 +28,12 @@ public static class HellHound
     public static readonly Duel Duel = new(Fighter)
     {
         Adds = Fire.Join,
-        Damage = (10, 15), Pays = (26, 20, 0), Music = HoundsMusic.Battle,
+        Damage = (13, 19.5f), Pays = (26, 20, 0), Music = HoundsMusic.Battle,
         Rounds =
         [
             new()
             {
-                Health = 720,
+                Health = 790,
                 Sequences = [[Spit], [Gore, Spit], [Gore.Mirrored, Slam], [Gore, Gore.Mirrored], [Spit, Gore.Mirrored]],
                 WhenHard = [[Spit.AndAtOnce, SpitAgain], [Gore.AndAtOnce, SecondSweep.Mirrored]],
             },
@@ -41,19 +41,19 @@ public static class HellHound
     };
 
     /// <summary>For a daily task, which doubles what he does to the hero.</summary>
-    public static readonly Duel Again = Duel with { Damage = (8, 12) };
+    public static readonly Duel Again = Duel with { Damage = (10.4f, 15.6f) };
 
     /// <summary>With one of the young at his side, who is also to be answered: so he takes more time himself.</summary>
     public static readonly Duel WithAFriend = Duel with
     {
         Band = (1, 1),
         Adds = YoungHounds.Join,
-        Damage = (11, 16.4f),
-        Rounds = [Duel.Rounds[0] with { Health = 840, GuardsOneIn = 1, Pause = (1.5f, 1.9f), Breath = (1.3f, 1.7f) }],
+        Damage = (14.3f, 21.3f),
+        Rounds = [Duel.Rounds[0] with { Health = 925, GuardsOneIn = 1, Pause = (1.5f, 1.9f), Breath = (1.3f, 1.7f) }],
     };
 
     /// <summary>The young one has grown, and both are at their worst.</summary>
-    public static readonly Duel GrownUp = WithAFriend with { Damage = (7.2f, 10.8f) };
+    public static readonly Duel GrownUp = WithAFriend with { Damage = (9.4f, 14) };
 
     public static readonly Duel InAPack = WithAFriend with { Band = (2, 2) };
 }

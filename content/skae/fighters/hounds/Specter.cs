@@ -56,18 +56,18 @@ public static class Specter
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (10.1f, 18.9f), Pays = (90, 100, 1), Music = HoundsMusic.Battle, Begins = SpecterScenes.IsSuddenlyThere,
+        Damage = (13.1f, 24.6f), Pays = (90, 100, 1), Music = HoundsMusic.Battle, Begins = SpecterScenes.IsSuddenlyThere,
         Adds = Haunting.Join, AlsoKnows = [Haunting.FromTheLeft, Haunting.FromTheRight],
         Rounds =
         [
             new()
             {
-                Health = 350, Poise = 55, Pause = pause, GuardsFor = guardsFor, Breath = breath, Ends = Scripts.Rages,
+                Health = 385, Poise = 55, Pause = pause, GuardsFor = guardsFor, Breath = breath, Ends = Scripts.Rages,
                 Sequences = [[vanish], [Sweep.AndAtOnce, SecondSweep.Mirrored.AndAtOnce, SecondSweep], [vanish], [slam]],
             },
             new()
             {
-                Health = 410, Poise = 55, Pause = pause, GuardsFor = guardsFor, Breath = breath, Ends = SpecterScenes.GoesOut,
+                Health = 450, Poise = 55, Pause = pause, GuardsFor = guardsFor, Breath = breath, Ends = SpecterScenes.GoesOut,
                 Sequences = [[vanish, vanish], [Sweep.Mirrored.AndAtOnce, SecondSweep.AndAtOnce, SuddenSlam], [slam]],
             },
         ],
@@ -76,7 +76,7 @@ public static class Specter
     /// <summary>For a daily task: it bites harder, and has had enough sooner.</summary>
     public static readonly Duel Again = Duel with
     {
-        Damage = (10.4f, 19),
+        Damage = (13.5f, 24.7f),
         Rounds = [.. Duel.Rounds.Select(static round => round with { Health = round.Health * 0.72f, Pause = (1.4f, 1.6f) })],
     };
 }

@@ -46,12 +46,12 @@ public static class EternalHunter
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (14.8f, 22.6f), Pays = (40, 36, 0), Music = FireMusic.Battle, Adds = static (_, battle) => Spears.Arm(battle),
+        Damage = (19.2f, 29.4f), Pays = (40, 36, 0), Music = FireMusic.Battle, Adds = static (_, battle) => Spears.Arm(battle),
         Rounds =
         [
             new()
             {
-                Health = 850, Poise = 70, Pause = (1.2f, 1.9f),
+                Health = 935, Poise = 70, Pause = (1.2f, 1.9f),
                 Ends = KnightManner.LiesDown,
                 Sequences = [[Throw], [Thrust], [Sweep], [Throw, Throw], [Thrust, Throw]],
                 WhenHard = [[Sweep, Throw]],
@@ -60,7 +60,7 @@ public static class EternalHunter
     };
 
     /// <summary>For a daily task, which doubles what he does to the hero.</summary>
-    public static readonly Duel Again = Duel with { Damage = (8.9f, 13.6f) };
+    public static readonly Duel Again = Duel with { Damage = (11.6f, 17.7f) };
 
     static void Hood(Sculptor s)
     {

@@ -35,12 +35,12 @@ public static class EternalKing
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (12.6f, 20.4f), Pays = (90, 90, 1), Music = FireMusic.GreatBattle, Begins = IsWoken,
+        Damage = (16.4f, 26.5f), Pays = (90, 90, 1), Music = FireMusic.GreatBattle, Begins = IsWoken,
         Rounds =
         [
             new()
             {
-                Health = 890, Poise = 90, Pause = (0.8f, 1), GuardsFor = (1.8f, 2), Breath = (0.2f, 0.4f), Ends = LiesDownAgain,
+                Health = 980, Poise = 90, Pause = (0.8f, 1), GuardsFor = (1.8f, 2), Breath = (0.2f, 0.4f), Ends = LiesDownAgain,
                 Sequences = [[Mow], [Snuff], [Reap.AndAtOnce, AndBack], [Fell]],
                 WhenHard = [[Reap.AndAtOnce, AndBack.AndAtOnce, AndAgain]],
             },
@@ -48,7 +48,7 @@ public static class EternalKing
     };
 
     /// <summary>For a daily task: he hits harder, and has had enough sooner.</summary>
-    public static readonly Duel Again = Duel.AtHisOwnPace() with { Damage = (13.2f, 21), Rounds = [Duel.Rounds[0] with { Health = 780 }] };
+    public static readonly Duel Again = Duel.AtHisOwnPace() with { Damage = (17.2f, 27.3f), Rounds = [Duel.Rounds[0] with { Health = 860 }] };
 
     /// <summary>The one of the mausoleum.</summary>
     /// <param name="story">Has the world's <see cref="SkaeSpecificEvents"/>, which wake him and see to his music, and its <see cref="SkaeThings"/>.</param>

@@ -44,12 +44,12 @@ public static class EternalKnight
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (18, 21), Pays = (36, 30, 0), Music = FireMusic.Battle,
+        Damage = (23.4f, 27.3f), Pays = (36, 30, 0), Music = FireMusic.Battle,
         Rounds =
         [
             new()
             {
-                Health = 1250, Poise = 35, BlocksOneIn = 0, GuardsOneIn = 1, Pause = (0.8f, 1.3f),
+                Health = 1375, Poise = 35, BlocksOneIn = 0, GuardsOneIn = 1, Pause = (0.8f, 1.3f),
                 Ends = KnightManner.LiesDown,
                 Sequences = [[Cut], [Bash], [Cleave], [Cut, Bash], [Ram]],
                 WhenHard = [[Bash, Cut]],
@@ -58,13 +58,13 @@ public static class EternalKnight
     };
 
     /// <summary>For a daily task, which doubles what he does to the hero.</summary>
-    public static readonly Duel Again = Duel with { Damage = (12.6f, 14.7f), Rounds = [Duel.Rounds[0] with { Health = 1100 }] };
+    public static readonly Duel Again = Duel with { Damage = (16.4f, 19.1f), Rounds = [Duel.Rounds[0] with { Health = 1210 }] };
 
     /// <summary>With one of those who used to march behind him.</summary>
     public static readonly Duel WithAFriend = Duel with
     {
-        Damage = (7.8f, 10.2f), Band = (1, 1), Adds = Pikemen.Join,
-        Rounds = [Duel.Rounds[0] with { Health = 1010, Sequences = [[Cut, Bash], [Cleave], [Ram, Bash]], WhenHard = [] }],
+        Damage = (10.1f, 13.3f), Band = (1, 1), Adds = Pikemen.Join,
+        Rounds = [Duel.Rounds[0] with { Health = 1110, Sequences = [[Cut, Bash], [Cleave], [Ram, Bash]], WhenHard = [] }],
     };
 
     // A bucket with a window. The top got its dent from a stair.

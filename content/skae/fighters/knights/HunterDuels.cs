@@ -22,14 +22,14 @@ public static class HunterDuels
     public static readonly Duel First = EternalHunter.Duel.As([Throw, Thrust], [Throw], [Thrust], [Throw, Thrust, Thrust]);
 
     /// <summary>He comes near, and uses both ends of his spear.</summary>
-    public static readonly Duel Captain = (EternalHunter.Duel with { Fighter = EternalHunter.Fighter with { Acts = [salutes] }, Begins = Marches, Damage = (11.2f, 17.2f) })
+    public static readonly Duel Captain = (EternalHunter.Duel with { Fighter = EternalHunter.Fighter with { Acts = [salutes] }, Begins = Marches, Damage = (14.6f, 22.4f) })
         .As([Sweep], [Thrust.AndAtOnce, OtherEnd], [Thrust], [Sweep, Thrust.AndAtOnce, OtherEnd]);
 
     /// <summary>Three spears at a time, and the shaft for who has come through them.</summary>
     public static readonly Duel Last = (EternalHunter.Duel with
     {
-        Fighter = EternalHunter.Fighter with { Acts = [risesFromIt], Sleeps = lies }, Begins = PullsHimselfTogether, Damage = (13.3f, 19.5f),
-        Rounds = [EternalHunter.Duel.Rounds[0] with { Health = 920 }],
+        Fighter = EternalHunter.Fighter with { Acts = [risesFromIt], Sleeps = lies }, Begins = PullsHimselfTogether, Damage = (17.3f, 25.4f),
+        Rounds = [EternalHunter.Duel.Rounds[0] with { Health = 1010 }],
     }).As([Throw, Throw, Throw], [Sweep, Sweep, Sweep], [Sweep]);
 
     static Posture Heap => Scattered(1, 0, 0);

@@ -13,13 +13,13 @@ public static class SkaeDuels
     /// <summary>She only wants to know what it is that shines there.</summary>
     public static readonly Duel First = new(SkaeBeast.Fighter)
     {
-        Damage = (13.8f, 17.8f), Pays = (0, 0, 0), Music = FireMusic.Battle,
+        Damage = (17.9f, 23.1f), Pays = (0, 0, 0), Music = FireMusic.Battle,
         Begins = SkaeScenes.TakesWing, Adds = ThrownFire.Join,
         Rounds =
         [
             new()
             {
-                Health = 900, Poise = 70, Ends = SkaeScenes.CarriesHimOff,
+                Health = 920, Poise = 70, Ends = SkaeScenes.CarriesHimOff,
                 Sequences = [[WingSweep], [WingSweep.Mirrored], [Rake], [FromTheWing], [Dive], [FromTheWing.Mirrored]],
             },
         ],
@@ -30,13 +30,13 @@ public static class SkaeDuels
 
     public static readonly Duel Second = new(SkaeBeast.Tired)
     {
-        Damage = (14.5f, 20.7f), Pays = (110, 120, 1), Music = FireMusic.Battle,
+        Damage = (18.9f, 26.9f), Pays = (110, 120, 1), Music = FireMusic.Battle,
         Begins = SkaeScenes.TakesWingInTheDusk, Adds = ThrownFire.Join,
         Rounds =
         [
             new()
             {
-                Health = 1180, Poise = 70, Pause = pause, GuardsFor = guardsFor, Breath = breath, Ends = SkaeScenes.TheRingCracks,
+                Health = 1300, Poise = 70, Pause = pause, GuardsFor = guardsFor, Breath = breath, Ends = SkaeScenes.TheRingCracks,
                 Sequences =
                 [
                     [WingSweep.AndAtOnce, SecondSweep.Mirrored], [Rake.Mirrored], [FromTheWing.AndAtOnce, AndAnother.Mirrored],
@@ -48,18 +48,18 @@ public static class SkaeDuels
 
     public static readonly Duel Last = new(SkaeBeast.Wild)
     {
-        Damage = (11.9f, 21), Pays = (130, 160, 2), Music = FireMusic.GreatBattle,
+        Damage = (15.5f, 27.3f), Pays = (130, 160, 2), Music = FireMusic.GreatBattle,
         Begins = SkaeScenes.TakesWingForTheLastTime, Adds = LastArrows.Join,
         Rounds =
         [
             new()
             {
-                Health = 470, Poise = 75, Pause = pause, GuardsFor = guardsFor, Breath = breath, Ends = Scripts.Rages,
+                Health = 440, Poise = 75, Pause = pause, GuardsFor = guardsFor, Breath = breath, Ends = Scripts.Rages,
                 Sequences = [[WingSweep], [Rake], [FromTheWing.AndAtOnce, AndAnother.Mirrored], [Dive]],
             },
             new()
             {
-                Health = 555, Poise = 75, Pause = pause, GuardsFor = guardsFor, Breath = breath, Ends = SkaeScenes.GoesOut,
+                Health = 650, Poise = 75, Pause = pause, GuardsFor = guardsFor, Breath = breath, Ends = SkaeScenes.GoesOut,
                 Sequences =
                 [
                     [Feint.AndAtOnce, SecondSweep.Mirrored], [Rake.Mirrored], [FromTheWing.Mirrored.AndAtOnce, AndAnother, PastHim], [AllAtOnce],
@@ -71,7 +71,7 @@ public static class SkaeDuels
     /// <summary>For the days after the story: a bad night, and she has caught fire again.</summary>
     public static readonly Duel Daily = Second with
     {
-        Fighter = SkaeBeast.Fighter, Damage = (9.3f, 14.5f), Begins = SkaeScenes.TakesWing,
-        Rounds = [Second.Rounds[0] with { Health = 785, Ends = SkaeScenes.GoesOut }],
+        Fighter = SkaeBeast.Fighter, Damage = (14, 21), Begins = SkaeScenes.TakesWing,
+        Rounds = [Second.Rounds[0] with { Health = 865, Ends = SkaeScenes.GoesOut }],
     };
 }
