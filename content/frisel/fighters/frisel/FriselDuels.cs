@@ -51,7 +51,7 @@ public static class FriselDuels
 
     public static readonly Duel Last = new(FriselBeast.Fighter with { Sleeps = LiesAwake })
     {
-        Damage = (21, 34), Pays = (120, 150, 2), Music = SnowMusic.GreatBattle,
+        Damage = (22, 36), Pays = (120, 150, 2), Music = SnowMusic.GreatBattle,
         Begins = FriselEntrance.FromTheFloor, Adds = Snowballs.Join, AlsoKnows = SnowballMoves.All,
         Rounds =
         [
@@ -64,7 +64,7 @@ public static class FriselDuels
             new()
             {
                 Health = 255, Poise = 55, Pause = (1.1f, 1.6f), GuardsFor = (1.3f, 1.7f), KeepsOrder = true, Ends = Scripts.Rages,
-                Sequences = [[Ram, Smash.Mirrored], [Hook.Mirrored.AndAtOnce, SecondHook]],
+                Sequences = [[Hook.Mirrored.AndAtOnce, SecondHook], [Ram, Smash.Mirrored]],
             },
             new()
             {
