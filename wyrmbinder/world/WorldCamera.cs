@@ -57,7 +57,7 @@ public sealed partial class WorldCamera : CameraType
     static bool IsFlying => Attention.IsOn(Sight.LookRound | Sight.TitleRide);
 
     protected override void WhenCreated() =>
-        (cameraManager, thingsInTheWay, lens) = (Need<CameraManager>(), new(Need<Camera>()), new(Need<Camera>(), groundLayer));
+        (cameraManager, thingsInTheWay, lens) = (Need<CameraManager>(), new(Owner), new(Need<Camera>(), groundLayer));
 
     protected override void WhenEnabled() => (arc, m_fNextDist) = (null, Distance);
 

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-// Whether it stands in the way of somebody who looks. A figure counts as it was sculpted, not as it is posed.
+// Whether it stands in the way of somebody who looks.
 public sealed partial class ModelView
 {
     /// <summary>No thing reaches farther from where its object is.</summary>
@@ -18,7 +18,7 @@ public sealed partial class ModelView
     /// <summary>It is somebody, and not a thing that sways.</summary>
     public bool HasLegs => Model != null && Models.Pieces(Model) is [{ Skeleton.Legs.Length: > 0 }];
 
-    /// <summary>All whose box reaches into a ball, but no land, no waters, and nothing that is clear.</summary>
+    /// <summary>All whose box reaches into a ball, but no land, no waters, and nothing that is clear or shrinks away before the lens.</summary>
     public static void Near(Vector3 centre, float radius, List<ModelView> into)
     {
         into.Clear();
@@ -27,30 +27,10 @@ public sealed partial class ModelView
                 into.Add(view);
     }
 
-    /// <summary>Whoever looks from one point to the other sees some of it before that.</summary>
-    public bool IsBetween(Vector3 from, Vector3 to)
-    {
-        if (Surface is not { } surface || !Matrix4x4.Invert(Owner.ToWorld, out var toLocal)) return false;
-        var length = Vector3.Distance(from, to);
-        return surface.Ray(Vector3.Transform(from, toLocal), Vector3.TransformNormal((to - from) / length, toLocal), ref length, out _);
-    }
-
-    /// <summary>How many points are hidden behind it from somebody.</summary>
-    public int CountHidden(Vector3 from, ReadOnlySpan<Vector3> points)
-    {
-        if (Surface is not { } surface || !Matrix4x4.Invert(Owner.ToWorld, out var toLocal)) return 0;
-        var (eye, count) = (Vector3.Transform(from, toLocal), 0);
-        foreach (var point in points)
-        {
-            var length = 1f;
-            if (surface.Ray(eye, Vector3.Transform(point, toLocal) - eye, ref length, out _)) count++;
-        }
-        return count;
-    }
-
-    /// <summary>Some of its surface is in a ball.</summary>
+    /// <summary>Some of its surface is in a ball. Somebody counts as a pole, for he was sculpted with open arms.</summary>
     public bool ReachesInto(Vector3 centre, float radius)
     {
+        if (HasLegs) return Vector3.Distance(centre, Owner.Position with { Y = Math.Clamp(centre.Y, Owner.Position.Y, Bounds.Max.Y) }) < radius;
         if (Surface is not { } surface || !Matrix4x4.Invert(Owner.ToWorld, out var toLocal)) return false;
         var half = Seen.HalfIn(toLocal, new(radius));
         var middle = Vector3.Transform(centre, toLocal);
@@ -65,7 +45,8 @@ public sealed partial class ModelView
 
     bool IsNear(Vector3 centre, float radius)
     {
-        if (Model is null or LiveMesh || SharedMaterial.Finish.IsSheer || Models.Pieces(Model) is not [var model]) return false;
+        if (Owner.Layer == Layers.Interface || float.IsFinite(SeenWithin) || SharedMaterial.Finish.IsSheer) return false;
+        if (Model is null or LiveMesh || Models.Pieces(Model) is not [var model]) return false;
         var (min, max) = model.Bounds;
         if (max.Y - min.Y < Thin && MathF.Min(max.X - min.X, max.Z - min.Z) > Pond) return false;
         var closest = Owner.PointToWorld(Vector3.Clamp(Owner.PointToLocal(centre), min, max));

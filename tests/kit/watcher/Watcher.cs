@@ -53,7 +53,7 @@ sealed class Watcher
         if (camera.ToViewport(face) is not { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 }) yield return (Fault.HeroIsOutOfThePicture, "");
         else if (Vector3.Distance(face, eye.Position) < TooNear) yield return (Fault.HeroIsAtTheLens, "");
         else if (Before(face) is { } hiding && Before(ChestOf(hero)) != null) yield return (Fault.HeroIsHidden, hiding);
-        if (friend != null && friend != hero && IsSeenAtTheLens(friend, eye)) yield return (Fault.SomebodyIsAtTheLens, friend.Name);
+        if (friend != null && friend != hero && IsSeenAtTheLens(friend, camera)) yield return (Fault.SomebodyIsAtTheLens, friend.Name);
         if (WhatFills(camera) is { } thing) yield return (Fault.AThingFillsThePicture, thing);
         if (scenery.Around(ChestOf(hero)) is { Owner.Name: var around } && !IsLeafy(around)) yield return (Fault.BodyIsInAThing, around);
 
@@ -66,11 +66,10 @@ sealed class Watcher
 
     static (Vector3, Quaternion) PoseOf(SceneObject who) => (who.Position, who.Rotation);
 
-    static bool IsSeenAtTheLens(SceneObject friend, SceneObject eye)
-    {
-        var way = FaceOf(friend) - eye.Position;
-        return way.Length() < TooNearForAFriend && Vector3.Dot(way, eye.Forward) > 0 && friend.GetAllBelow<ModelView>().Exists(static view => view is { IsOn: true, Tint.A: > 0.1f });
-    }
+    // With the face just outside the picture, a shoulder is in it.
+    static bool IsSeenAtTheLens(SceneObject friend, Camera camera) =>
+        Vector3.Distance(FaceOf(friend), camera.Owner.Position) < TooNearForAFriend && camera.ToViewport(FaceOf(friend)) is { X: > -0.1f and < 1.1f, Z: > 0 }
+        && friend.GetAllBelow<ModelView>().Exists(static view => view is { IsOn: true, Tint.A: > 0.3f });
 
     /// <summary>Something right before the lens, all over the picture.</summary>
     string? WhatFills(Camera camera)

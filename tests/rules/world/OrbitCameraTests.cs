@@ -64,28 +64,36 @@ public class OrbitCameraTests : WorldTest
     }
 
     [Fact]
-    public void ATreeBesideTheLensFadesWithTheFireInItAndAHouseStays()
+    public void ABridgeStaysWhileSomebodyStandsOnIt()
     {
         Walk();
         Cam.SetLook(0, 0);
         Seconds(2);
-        var fire = new Particles();
-        var (tree, house) = (Tall(aside: -2.2f, Layers.Default), Tall(aside: 2.2f, WorldCamera.GroundLayer));
-        tree.Owner.Add(new SceneObject("Flames") { fire });
+        var bridge = new ModelView(Content.Frisel.CircleThings.SignStone);
+        Scenes.Add(new("Bridge", Vector3.Lerp(Hero.Owner.Position, Cam.Owner.Position with { Y = 0 }, 0.5f), layer: WorldCamera.GroundLayer)
+        {
+            new BoxCollider { Size = new(2.4f, 0.4f, 2.4f) }, bridge,
+        });
+        var friend = Scenes.Add(new("Friend", bridge.Owner.Position + new Vector3(1, 0.2f, 0)) { new ModelView(Content.Ysolde.Figure) });
         Seconds(1);
-        Assert.Equal((0, 0, 1), (tree.Tint.A, fire.Shown, house.Tint.A));
+        Assert.Equal(1, bridge.Tint.A);
+        friend.Position += new Vector3(1, 0, 0);
+        Seconds(1);
+        Assert.Equal(0, bridge.Tint.A);
+    }
+
+    [Fact]
+    public void ATreeBesideTheLensFadesWithTheFireInIt()
+    {
+        Walk();
+        Cam.SetLook(0, 0);
+        Seconds(2);
+        var (tree, fire) = (new ModelView(Content.Frisel.Firs.Tall), new Particles());
+        Scenes.Add(new("Tree", Cam.Owner.Position with { Y = 0 } + new Vector3(-1.8f, 0, 1.5f)) { tree, new SceneObject("Flames") { fire } });
+        Seconds(1);
+        Assert.Equal((0, 0), (tree.Tint.A, fire.Shown));
         Cam.Enabled = false;
         Assert.Equal((1, 1), (tree.Tint.A, fire.Shown));
-
-        ModelView Tall(float aside, int layer)
-        {
-            var view = new ModelView(Content.Frisel.Firs.Tall);
-            Scenes.Add(new("Tall thing", Cam.Owner.Position with { Y = 0 } + new Vector3(aside, 0, 2.8f), layer: layer)
-            {
-                new CapsuleCollider { Radius = 0.3f, Height = 1 }, view,
-            });
-            return view;
-        }
     }
 
     [Fact]
