@@ -21,7 +21,7 @@ public static class SkaeBeast
         Framing = new(Apart: 3.8f, From: new(4.2f, 1.7f, -4.4f), To: new(0, 2, 2.1f), FieldOfView: 52),
         Measures = new()
         {
-            Target = ("hips", new(0, 0.06f, 0.42f)),
+            Target = ("hips", new(0, 0.04f, 0.44f)),
             Fist = new(1.15f, -0.3f, 0), Snout = new(0, 0, 0.5f), Crown = new(0, 0.75f, -0.05f), Thickness = 0.5f,
         },
         Manner = SkaeMoves.Manner with { Guard = guard },
