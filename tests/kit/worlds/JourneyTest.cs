@@ -38,7 +38,7 @@ public abstract class JourneyTest(string world)
         using var game = NewGame(inWindow: true);
         var witness = new Witness(game, world.ToLowerInvariant());
         game.BetweenFrames = witness.Look;
-        var traveller = new Traveller(game, Skill.Average) { World = world, Album = new(game, world.ToLowerInvariant()), Curiosity = 24 };
+        var traveller = new Traveller(game, Skill.Average) { World = world, Album = new(game, "journey/" + world.ToLowerInvariant()), Curiosity = 24 };
         traveller.PlayUntil(static () => IsTold);
         Terminal.Say($"{traveller.Diary}");
         Assert.InRange(traveller.Diary.Minutes, 45, 75);
