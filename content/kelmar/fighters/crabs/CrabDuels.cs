@@ -19,7 +19,7 @@ public static class CrabDuels
         [
             new()
             {
-                Health = 740, Poise = 105, Pause = (0.1f, 0.3f), KeepsOrder = true,
+                Health = 745, Poise = 105, Pause = (0.1f, 0.3f), KeepsOrder = true,
                 Sequences = [[ComesLate, PaysBack, Hammer, PaysBack], [ComesUpRight, PaysBack, Hammer, PaysBack], [ComesUpLeft, PaysBack, ComesUpRight, PaysBack]],
             },
         ],
