@@ -10,12 +10,9 @@ public sealed partial class GameManager
     public void StageCompleted() => Start(CompletedGameTask());
 
     /// <summary>He may have left between the last deed and its praise.</summary>
-    static bool IsPraiseDue => QuestManager.GetTotalQuests(Scenes.Current) > 0
-        && !UICongratulationsPopup.WasShown && QuestManager.IsToldToTheEnd(Scenes.Current);
-
     protected override void WhenStarted()
     {
-        if (IsPraiseDue) Start(PraiseOnTheRoad());
+        if (UICongratulationsPopup.IsDue) Start(PraiseOnTheRoad());
     }
 
     static IEnumerator<Wait> PraiseOnTheRoad()

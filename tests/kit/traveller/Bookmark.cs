@@ -33,8 +33,6 @@ sealed record Bookmark(string World, string? Quest, string Gate, int? Level = nu
             quest.SaveQuestData();
             foreach (var (_, deed) in works.Where(one => one.Quest == quest.Owner.Name)) DataManager.SetGenericData(deed, true);
         }
-        // He was told so.
-        if (told.Length == story.Count) DataManager.SetGenericData($"{World}Praised", true);
         while (isDaily && QuestManager.Instance.CurrentDailyQuests.FirstOrDefault()?.Owner.Name != Quest) QuestManager.Instance.GenerateDailyQuests();
         (GameData.PlayerLevel, GameData.LastGateName) = (Level ?? 1 + (GameData.GetLevelMax() - 1) * told.Length / story.Count, Gate);
         GameData.SwordLevel = GameData.ShieldLevel = GameData.ArmorLevel = Gear ?? GameData.PlayerLevel;

@@ -64,6 +64,7 @@ public sealed class Quest : Component
         AchievementsManager.Instance.AddStep("CompleteQuests", 1);
         IsCompleted = true;
         SaveQuestData();
+        if (!IsDailyQuest && QuestManager.Instance.HasCompletedAllNormalQuests()) UICongratulationsPopup.IsDue = true;
         if (OnComplete && OnQuestCompleteFunction != "") OnQuestCompleteTarget.OrNone()?.SendNamed(OnQuestCompleteFunction);
     }
 

@@ -12,7 +12,7 @@ namespace Content;
 public sealed class Warnings : Component
 {
     /// <summary>So many seconds before it reaches the hero the sign appears: time to see it, to press a key, and to be out of the way.</summary>
-    public const float Ahead = 0.80f;
+    public const float Ahead = 0.8f;
 
     const float Kindles = 0.12f;
 

@@ -12,16 +12,16 @@ public sealed class UICongratulationsPopup : Component
     public SceneObject[] LaterIcons = [];
     public UITextField titleTextField = null!, textTextField = null!, buttonTextField = null!;
 
-    /// <summary>The player has had this world's.</summary>
-    internal static bool WasShown
+    /// <summary>This world's last quest is done, and the player has yet to be praised for it.</summary>
+    internal static bool IsDue
     {
-        get => DataManager.GetFlag(Scenes.Current + "Praised");
-        private set => DataManager.SetGenericData(Scenes.Current + "Praised", value);
+        get => DataManager.GetFlag(Scenes.Current + "PraiseDue");
+        set => DataManager.SetGenericData(Scenes.Current + "PraiseDue", value);
     }
 
     protected override void WhenEnabled()
     {
-        WasShown = true;
+        IsDue = false;
         GameAudioManager.Instance.PlaySound("Interface/quest_completed");
         var picture = World.Of(Scenes.Current)?.Picture?.Name;
         foreach (var icon in (SceneObject?[])[FriselIcon, KelmarIcon, SkaeIcon, .. LaterIcons]) icon?.SetActive(icon.Name == picture);
