@@ -11,7 +11,7 @@ public static class ChestPages
     public static SceneObject Magic()
     {
         var hud = new UIMagicChestHUD();
-        var page = new SceneObject("MagicChestHUD") { hud, Purse() };
+        var page = new SceneObject("MagicChestHUD") { hud, StatusBars.Purse() };
         page.Add([
             Title(out hud.tfTitle).As(out hud.Title),
             Pay(Calls(page, nameof(hud.OnChestClick)), Icons.Coin, out hud.tfSubTitle, out hud.tfSubTitleCost).As(out hud.subTitleObj),
@@ -23,7 +23,7 @@ public static class ChestPages
     public static SceneObject Ancient()
     {
         var hud = new UIArtifactChestHUD();
-        var page = new SceneObject("ArtifactChestHUD") { hud, Purse() };
+        var page = new SceneObject("ArtifactChestHUD") { hud, StatusBars.Purse() };
         page.Add(hud.Menu = new("Menu")
         {
             Title(out hud.TitleLabelText),
@@ -32,8 +32,6 @@ public static class ChestPages
         });
         return page.OnLayer(0).Having(new UIPage { IsMenu = true });
     }
-
-    static SceneObject Purse() => Row("TopLeftAnchor", ArtifactParts.Purse()).On(Frames.Panel).Padded(0.2f, 0.1f).Anchored(-1, 1);
 
     static SceneObject Title(out UITextField text) => Titles.Banner(new(0, 2, 0), out text);
 
