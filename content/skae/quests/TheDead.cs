@@ -117,6 +117,7 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props, SceneObj
             HeHasLainDown(asleep),
             Pay(gold: 580, experience: 360, gems: 3), Earns(DefeatEternalKing_ID),
             WhenDone(Call(events.StopTemporaryKingMusic)));
+        props.Mausoleum.Get<Mausoleum>()!.BreaksAfter = last.Steps[1];
         Restore(last, Show(asleep));
         After(last, Prowlers.AtTheTomb());
     }

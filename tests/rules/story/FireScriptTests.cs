@@ -49,7 +49,7 @@ public class FireScriptTests() : WorldScriptTest("Skae")
             new("BaseCampStuff") { things.BaseCampStuff, camp },
             new("Mausoleum")
             {
-                new Mausoleum { MausoleumStart = tomb, MausoleumAnim = breaking, MausoleumEnd = ruin, BossBattle = battle }, tomb, breaking, ruin, battle,
+                new Mausoleum { MausoleumStart = tomb, MausoleumAnim = breaking, MausoleumEnd = ruin, BossBattle = battle, BreaksAfter = story[King].Steps[0] }, tomb, breaking, ruin, battle,
             },
         ];
     }
@@ -130,13 +130,24 @@ public class FireScriptTests() : WorldScriptTest("Skae")
         Begin();
         Scenes.FindFirst<Mausoleum>()!.Explode();
         Played.Wait(1);
-        Assert.Equal("Breaking", Seen());
+        Assert.Equal("Breaking", SeenOfTheTomb);
         if (leaves) ComeBack();
         else Played.Wait(3.2f);
-        Assert.Equal(leaves ? "Ruin KingsBattle" : "Ruin", Seen());
-
-        string Seen() => string.Join(" ", Played.Find("Mausoleum").Children.Where(static part => part.IsActive));
+        Assert.Equal(leaves ? "Ruin KingsBattle" : "Ruin", SeenOfTheTomb);
     }
+
+    [Fact]
+    public void TheTombIsARuinAlsoForWhoLeavesJustBeforeItBreaks()
+    {
+        Begin();
+        Complete(First, Report);
+        Played.Find(King).Get<Quest>()!.Steps[0].Complete();
+        Assert.Equal("Tomb", SeenOfTheTomb);
+        ComeBack();
+        Assert.Equal("Ruin KingsBattle", SeenOfTheTomb);
+    }
+
+    string SeenOfTheTomb => string.Join(" ", Played.Find("Mausoleum").Children.Where(static part => part.IsActive));
 
     [Fact]
     public void ASurrenderTurnsTheLightBackOnlyIfABattleHasTurnedIt()

@@ -12,12 +12,14 @@ public sealed class Mausoleum : Component
     public SceneObject MausoleumStart = null!, MausoleumAnim = null!;
     /// <summary>For a player who comes back to the ruin. The first time it is the story that brings the king.</summary>
     public SceneObject? BossBattle;
+    /// <summary>The story blows it open after this. Who leaves in between finds it broken.</summary>
+    public QuestStep? BreaksAfter;
 
     public void Explode() => GameManager.Instance.Start(Break());
 
     protected override void WhenStarted()
     {
-        if (!DataManager.GetFlag(Key)) return;
+        if (!DataManager.GetFlag(Key) && BreaksAfter is not { IsCompleted: true }) return;
         MausoleumStart.Destroy();
         LieInRuins();
         BossBattle.OrNone()?.SetActive(true);
