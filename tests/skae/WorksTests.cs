@@ -87,17 +87,16 @@ public class WorksTests : ThingsTest
         Turn(Controls.FirstSwitch);
         Play.Press(Keyboard.Back);
         Assert.True(IsFree);
-        // Each takes the next one along.
-        Assert.Equal([240, 0, 240], groups.Select(static group => MathF.Round(group.Owner.Angle.Y)));
+        Assert.Equal([240, 240, 120], groups.Select(static group => MathF.Round(group.Owner.Angle.Y)));
 
         Play.Wait(2);
         Tap(GoTo("Winch"));
         Turn(Controls.FirstSwitch);
         // What is pressed while a stone turns has its turn right after.
-        Play.Press(Controls.SecondSwitch);
-        Turn(Controls.SecondSwitch);
-        Assert.Equal([0, 0, 240], groups.Select(static group => MathF.Round(group.Owner.Angle.Y) % 360));
+        Play.Press(Controls.ThirdSwitch);
         Turn(Controls.ThirdSwitch);
+        Assert.Equal([0, 240, 0], groups.Select(static group => MathF.Round(group.Owner.Angle.Y) % 360));
+        Turn(Controls.SecondSwitch);
         Assert.Equal([SkaeMinigame_Platforms.Completed], Told);
         // As the book does when a quest is paid.
         UIRoot.Instance.OpenPopup("NoticePopup");

@@ -42,8 +42,6 @@ public static class TurningPlatforms
             Pillar(1, Second, startsAt: areInLine ? 0 : 2, out puzzle.Platforms2),
             Pillar(2, Third, startsAt: areInLine ? 0 : 1, out puzzle.Platforms3),
         };
-        foreach (var (stone, next) in ((PlatformsGroup, PlatformsGroup)[])[(puzzle.Platforms1, puzzle.Platforms2), (puzzle.Platforms2, puzzle.Platforms3)])
-            stone.Owner.Add(new Chained { Next = next });
         place.Add(new SceneObject("Winch", at: new(-2.6f, -0.2f, -2), layer: Layers.Tappable)
         {
             new OnTapEvent
@@ -70,21 +68,6 @@ public static class TurningPlatforms
                 from side in (float[])[-1, 1] select new SceneObject("Kerb") { new BoxCollider { Size = new(0.2f, 1.4f, Span), Centre = new(side * 1.25f, 0.7f, 0) } },
             },
         };
-    }
-
-    /// <summary>Under the lava a chain goes on to the next stone, and takes that along.</summary>
-    sealed class Chained : Component
-    {
-        public required PlatformsGroup Next;
-
-        int? last;
-
-        protected override void EachFrame()
-        {
-            var now = Get<PlatformsGroup>()!.GetCurrentIndex();
-            if (last is { } before && before != now) Next.CyclePos(null);
-            last = now;
-        }
     }
 
     static Sculpt Platform(int number) => new($"turning-platform-{number + 1}", cell: 0.06f, triangles: 700, s =>

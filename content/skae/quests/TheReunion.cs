@@ -52,7 +52,7 @@ public sealed class TheReunion(SkaeSpecificEvents events, FireProps props) : Cha
             Reach("The nest is on the far side of the lava. Go south, to where three stones stand in it.", BridgeHead),
             Talk(
                 Jory.Says("It was a bridge once. Somebody has left it open."),
-                Ysolde.Says("There's a winch. Blue, yellow, green. Each stone drags the next one along.")),
+                Ysolde.Says("There's a winch. Blue, yellow, green.")),
             Pay(gold: 170, experience: 190));
 
         During(mechanism, post);
