@@ -23,11 +23,7 @@ sealed class Hands : Component
     /// <param name="Place">What he works on.</param>
     /// <param name="From">Where he stands. Without it he steps up from where he is.</param>
     /// <param name="GivesUp">He has not even begun.</param>
-    public readonly record struct Task(Craft Craft, Vector3 Place, Mark? From, Action Begins, Action Lands, Action GivesUp)
-    {
-        /// <summary>From here on he need not come nearer.</summary>
-        public float Within { get; init; }
-    }
+    public readonly record struct Task(Craft Craft, Vector3 Place, Mark? From, Action Begins, Action Lands, Action GivesUp);
 
     public static Hands? OfThePlayer => WorldGame.IfAny?.PlayerTransform is { } one ? one.Get<Hands>() ?? one.Add<Hands>() : null;
 
@@ -101,7 +97,7 @@ sealed class Hands : Component
             var (from, way) = (Owner.Position, (task.From is { } mark ? mark.At : task.Place) - Owner.Position);
             way.Y = 0;
             var left = way.Length() - (task.From == null ? task.Craft.Reach : 0);
-            if (left < NearEnough || (!isWalking && way.Length() < task.Within)) break;
+            if (left < NearEnough) break;
             way = Vector3.Normalize(way);
             if (!IsGroundAhead(way)) break;
             if (!isWalking) Play(gait, 0.12f);

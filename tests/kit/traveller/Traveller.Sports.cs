@@ -124,6 +124,8 @@ sealed partial class Traveller
         }
         bow.PutAway();
         (misses, bowShot) = (0, bowShot < 5 ? BowShot : bowShot * 0.7f);
+        // Bats are hard to hit from right below.
+        if (Goal is { } goal && Vector3.Distance(Place, goal) < WithinArmsReach) legs.RunTo(Place + 10 * Vector3.Normalize((Place - goal) with { Y = 0 }), 2);
     }
 
     /// <summary>They glow where an arrow with a fuse belongs.</summary>
