@@ -9,7 +9,7 @@ public enum Keyboard
     /// <summary>Escape, which does what the back key does on a phone.</summary>
     Back = KeyboardKey.Escape,
     Space = KeyboardKey.Space, Enter = KeyboardKey.Enter, Tab = KeyboardKey.Tab, Backspace = KeyboardKey.Backspace, F11 = KeyboardKey.F11,
-    Shift = KeyboardKey.LeftShift, Control = KeyboardKey.LeftControl,
+    Shift = KeyboardKey.LeftShift,
     Left = KeyboardKey.Left, Right = KeyboardKey.Right, Up = KeyboardKey.Up, Down = KeyboardKey.Down,
 
     A = KeyboardKey.A, B, C, D, E, F, G, H, I, J, K, L, M, N, O, P, Q, R, S, T, U, V, W, X, Y, Z,

@@ -3,7 +3,7 @@ using Engine;
 namespace Wyrmbinder;
 
 /// <summary>Brings the services into the first world, and knows whether the makers' short cuts may be used.</summary>
-public sealed partial class CheatsManager : Component
+public sealed class CheatsManager : Component
 {
     public static bool CHEATS_ENABLED => Outside.Current.Settings.AllowsCheats;
 

@@ -56,24 +56,6 @@ public class ServicesTests : ServiceTest
         Assert.True(GameData.Gold >= 5000);
     }
 
-    [Theory, InlineData(false), InlineData(true)]
-    public void CheatKeysNeedTheSettingAndControl(bool allowed)
-    {
-        Begin(new() { Settings = new() { AllowsCheats = allowed } });
-        var (gems, clock) = (GameData.Gems, TimeManager.Instance.MasterSource!);
-        Played.Press(Keyboard.Four);
-        Assert.Equal(gems, GameData.Gems);
-
-        foreach (var key in (Keyboard[])[Keyboard.One, Keyboard.Four, Keyboard.Seven, Keyboard.Eight]) Cheat(key);
-        var hasDeed = GameCenterAchievements.Instance!.IsDone(GameCenterAchievements.InOrder.First());
-        Expect.All((allowed, allowed, allowed), (clock.TimeMultiplier < 1, GameData.Gems > gems, hasDeed));
-        Assert.Equal(allowed, AchievementsManager.Instance.HasSomethingToCollect(WorldType.FRISEL));
-        Cheat(Keyboard.One);
-        Assert.Equal(1, clock.TimeMultiplier);
-
-        void Cheat(Keyboard key) => Played.Hold(Keyboard.Control, () => Played.Press(key));
-    }
-
     [Fact]
     public void ComingBackToTheWindowOpensNobodyElsesLock()
     {
