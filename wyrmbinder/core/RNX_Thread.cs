@@ -22,7 +22,7 @@ public class ThreadTask(int iSleepMs)
 }
 
 /// <summary>Runs a task on a thread of its own.</summary>
-public sealed class RNX_Thread(ThreadTask pTask, RNX_Thread.Priorities ePriority = RNX_Thread.Priorities.LOW) : IDisposable
+public sealed class RNX_Thread(ThreadTask pTask, RNX_Thread.Priorities ePriority = RNX_Thread.Priorities.LOW)
 {
     /// <summary>How long a task of that priority may sleep, in milliseconds.</summary>
     public enum Priorities { REAL_TIME = 60, HIGH = 250, NORMAL = 500, LOW = 1000 }
@@ -50,7 +50,7 @@ public sealed class RNX_Thread(ThreadTask pTask, RNX_Thread.Priorities ePriority
         pTask.OnTaskAbort();
     }
 
-    public void Dispose() => AbortThread();
+    ~RNX_Thread() => AbortThread();
 
     public override string ToString() => $"{GetType().Name}::";
 }

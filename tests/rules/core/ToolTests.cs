@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Wyrmbinder;
 
 namespace Tests;
@@ -41,7 +42,7 @@ public class ToolTests
     public void ThreadsWorkUntilTheyAreStopped()
     {
         var task = new Counting();
-        using var thread = new RNX_Thread(task, RNX_Thread.Priorities.HIGH);
+        var thread = new RNX_Thread(task, RNX_Thread.Priorities.HIGH);
         thread.AbortThread();
         Assert.Equal(0, task.Ended);
         thread.StartThread();
@@ -50,5 +51,17 @@ public class ToolTests
         var rounds = task.Rounds;
         Thread.Sleep(20);
         Expect.All((rounds, 1, 1), (task.Rounds, task.Started, task.Ended));
+    }
+    [Fact]
+    public void AForgottenThreadEndsItsTask()
+    {
+        var task = new Counting();
+        Forget();
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        Assert.Equal(1, task.Ended);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        void Forget() => new RNX_Thread(task).StartThread();
     }
 }
