@@ -32,6 +32,9 @@ public sealed class SoundsManager : Manager<SoundsManager>
         set { if (value != soundsOn) ToggleSoundsOnOff(); }
     }
 
+    // The game's sound player sees to its own.
+    static IEnumerable<AudioSource> Placed => Scenes.FindAll<AudioSource>().Where(static source => source.Owner.Get<AudioManager>() == null);
+
     static bool IsPaused => TimeManager.IfAny?.MasterSource.IsPaused == true;
 
     public void ToggleMusicOnOff()
@@ -114,14 +117,14 @@ public sealed class SoundsManager : Manager<SoundsManager>
 
     void SoundsManager_OnGamePaused()
     {
-        foreach (var source in Scenes.FindAll<AudioSource>())
+        foreach (var source in Placed)
             if (!IsMusic(source)) Hold(source);
             else if (pauseMusic) source.Pause();
     }
 
     void SoundsManager_OnGameResumed()
     {
-        foreach (var source in Scenes.FindAll<AudioSource>())
+        foreach (var source in Placed)
             if (!source.IsPlaying && (IsMusic(source) ? pauseMusic : wasPlaying.Contains(source))) source.Play();
         wasPlaying.Clear();
     }

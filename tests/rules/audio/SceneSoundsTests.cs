@@ -31,14 +31,17 @@ public class SceneSoundsTests : AudioTest
     public void APauseHoldsWhatPlaysAndWhatBeginsInIt()
     {
         var (playing, stopped) = (Make(), Make());
+        Player.PlayAmbientSound(Wind.Name, 1);
         Frames(2);
         var clock = TimeManager.Instance.MasterSource!;
         clock.Pause();
         var late = Make();
         SoundsManager.Instance.StopSource(stopped);
+        Player.PlaySound(Click.Name, playInPause: true);
         Assert.Equal((false, false), (playing.IsPlaying, late.IsPlaying));
         clock.Resume();
-        Expect.All((true, true, false), (playing.IsPlaying, late.IsPlaying, stopped.IsPlaying));
+        Frames(2);
+        Expect.All((true, true, false, true), (playing.IsPlaying, late.IsPlaying, stopped.IsPlaying, Playing.Contains(Wind.Name)));
     }
 
     [Fact]
