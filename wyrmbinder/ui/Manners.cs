@@ -19,7 +19,7 @@ static class Manners
         ErrandsPay = new(Aside | Sequel),
         // Nobody is told to do what he has just done, or what comes next before he has had what that brought him.
         // The prize of a challenge would wait behind the book, and the book for its end.
-        QuestBook = new(Engaged | Fade | Outcome | Sequel | Reward | Challenge | Aside),
+        QuestBook = new(Engaged | Fade | Outcome | Sequel | Reward | Aim | Challenge | Aside),
         LevelUp = new(Reward | Find | Fishing | Aim),
         // With the tap that found it a task may end, about which somebody has something to say.
         FoundPiece = new(Watching | Talk | Praise | Reward),
@@ -47,7 +47,7 @@ static class Manners
         PickingLesson = new(Fight),
 
         // The talk or the scene after a quest's step, which comes straight after another talk, also in the middle of a scene.
-        WhatFollowsAStep = new(Fight | SilentScene | Find | Coming | Aside);
+        WhatFollowsAStep = new(Fight | SilentScene | Find | Coming | Aside | Standstill);
 
     public readonly struct Row(Sight waitsFor, Sight goesFor = None)
     {

@@ -107,6 +107,19 @@ public class StoryKitTests : StoryTest
     }
 
     [Fact]
+    public void NobodyTalksWhileThePlayerReadsTheMap()
+    {
+        Begin(() => Quest("01_Talk", "Talk", Blocks(), Talk(Jory.Says("Done."))));
+        CloseBook();
+        UIManager.Instance.GoToPage("WorldMapPage");
+        Block();
+        Played.Wait(1);
+        Assert.Equal(("WorldMapPage", ""), (UIManager.Instance.ActivePageName, Line));
+        UIManager.Instance.GoToPage("WorldHUD");
+        Played.Until(static () => Line == "Done.");
+    }
+
+    [Fact]
     public void WhoeverSpeaksOnTheRoadShowsHisFaceBesideTheOtherAndThenTheViewGoesBack()
     {
         Begin(() => Quest("01_Talk", "Talk", Blocks(), Talk(Jory.Says("One."), Ysolde.Says("Two."))));
