@@ -10,5 +10,5 @@ var scene = args is [var chosen, ..] ? chosen : Worlds.First;
 Worlds.RegisterFor(scene);
 if ((Pack.ProblemOf(Worlds.Packs) ?? Preconditions.ProblemOf(scene)) is { } problem) Failure.GiveUp(problem);
 // While the window opens, other cores have nothing to do.
-Models.ReadAhead((scene == Worlds.First ? UIPreloader.GetNameOfSceneToLoad() : scene).ToLowerInvariant());
+Models.ReadAhead((scene == Worlds.First ? Preferences.Get("LastStagePlayed", World.First.Scene) : scene).ToLowerInvariant());
 Game.Run(new WindowHost { Icon = Ornaments.GameIcon }, scene);

@@ -10,7 +10,7 @@ public class WindowHost : Host
     internal const string Title = "Wyrmbinder";
 
     /// <summary>Milliseconds that the game has to hear that it is to end.</summary>
-    const int Patience = 5000;
+    const int Patience = 20_000;
 
     readonly Stopwatch watch = Stopwatch.StartNew();
     readonly List<PosixSignalRegistration> signals = [];
@@ -72,8 +72,8 @@ public class WindowHost : Host
         foreach (var signal in (PosixSignal[])[PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP])
             signals.Add(PosixSignalRegistration.Create(signal, context =>
             {
-                // For a game that hangs, and never looks whether it is to close.
-                lastResort ??= new(static _ => Environment.Exit(1), null, Patience, Timeout.Infinite);
+                // For a game that hangs, and never looks whether it is to close. It may be drawing, so the driver is not taken apart.
+                lastResort ??= new(static _ => Process.GetCurrentProcess().Kill(), null, Patience, Timeout.Infinite);
                 context.Cancel = wantsToClose = true;
             }));
     }
