@@ -84,15 +84,14 @@ public static class Looks
         foreach (var text in screen.GetAllBelow<IText>())
         {
             if (text is not Component { IsOn: true, Owner: var owner } || string.IsNullOrWhiteSpace(text.Words)) continue;
-            var letters = owner.GetBelow<TextView>()!;
-            var (said, place) = ($"\"{text.Words}\" ({owner.Parent}/{owner})", InWorld(letters.Owner, letters.Area));
+            var (said, place) = ($"\"{text.Words}\" ({owner.Parent}/{owner})", InWorld(owner, text.GetTextBounds()));
             // A paragraph in a box shrinks with its object.
             var share = text.Shrunk * (text.Wraps && owner.Get<UITextBox>() != null ? owner.LocalScale.X : 1);
             if (share < SmallestShare) yield return $"{said} has shrunk to {share:P0}.";
             if (!Holds(InWorld(owner, text.Box), place)) yield return $"{said} leaves its box.";
             if (PanelOf(owner) is { Size: var size } panel && !Holds(InWorld(panel.Owner, new(-size.X / 2, -size.Y / 2, size.X, size.Y)), place))
                 yield return $"{said} leaves the panel {panel.Owner}.";
-            if (letters.Mask is { } mask && !Holds(InWorld(mask.Owner, mask.Area), place)) continue;
+            if (owner.GetAbove<Mask>() is { } mask && !Holds(InWorld(mask.Owner, mask.Area), place)) continue;
             if (!Holds((-half, half), place)) yield return $"{said} leaves the screen.";
             // The same words twice are a text and its shade.
             foreach (var other in seen.Where(other => other.Words != text.Words && Overlap(other.Place, place)))

@@ -10,7 +10,7 @@ public static class StatusBars
     const float Wide = 3;
 
     static readonly Colour gold = 0xFFE08A, gems = 0x9EEBFF, loss = 0xFF8A7A;
-    static readonly UIBitmapFont onBars = Skin.Numbers with { Size = 0.19f };
+    const float OnBars = 0.19f;
 
     static readonly ObjectClip
         gain = new("Gain", length: 1.1f) { Position = { { 0, new(0, -0.2f, 0) }, { 1.1f, default, Ease.Out } }, Alpha = { { 0, 1 }, { 0.7f, 1 }, { 1.1f, 0 } } },
@@ -25,7 +25,7 @@ public static class StatusBars
         var bar = new UIStatusBar
         {
             HpBar = new() { UpdateType = UIBar.UpdateTypes.LERP }, ExpBar = new() { UpdateType = UIBar.UpdateTypes.LERP },
-            HpValueText = Skin.Number("", onBars, width: Wide), XPText = Skin.Number("", onBars, width: Wide), LevelText = Skin.Number("", Skin.Title, width: 0.5f),
+            HpValueText = Skin.Number("", OnBars, width: Wide), XPText = Skin.Number("", OnBars, width: Wide), LevelText = Skin.Number("", Skin.Title, width: 0.5f),
         };
         bar.BarOutline = Skin.Bar("ExpBar", new(Wide / 2 + 0.95f, 2.6f, 0), Wide, 0xE3B75A, bar.ExpBar);
         bar.LVL = new("LVL", at: new(0.5f, 2.72f, 0), scale: new(0.82f)) { new SpriteView(Frames.Button) };

@@ -64,7 +64,7 @@ public static partial class Boxes
 
     /// <summary>Heavy letters with an edge, which can be read on anything.</summary>
     public static SceneObject Number(string name, out UIBitmapTextField number, float size = 0.24f, Colour? colour = null) =>
-        Text(name, number = Skin.Number("", Skin.Numbers with { Size = size }, colour));
+        Text(name, number = Skin.Number("", size, colour));
 
     /// <summary>A sprite in a square box, so high.</summary>
     public static SceneObject Picture(string name, Workshop.Portrait sprite, float size, Colour? colour = null) => new SceneObject(name)

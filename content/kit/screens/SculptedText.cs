@@ -24,6 +24,8 @@ public sealed class SculptedText : Component
         Text.Enabled = size < Smallest;
         word = Text.Enabled ? null : Titles.Write(capitals);
         if (word == null) return;
+        // Gold dots and accents would lie on the ribbon's golden edge.
+        if (capitals.Any(Alphabet.IsHigh)) (size, word.LocalPosition) = (MathF.Min(size, 0.5f), new(0, -0.08f, 0));
         word.LocalScale = new(size);
         word.SetLayerBelow(Owner.Layer);
         word.Add(new HoppingLetters());

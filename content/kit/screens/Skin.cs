@@ -21,8 +21,11 @@ public static class Skin
     public static readonly Colour Cream = 0xFFF3D0, Gold = 0xFFD45E, Ink = 0x4A3320;
     static readonly Colour tired = new(0.45f, 0.47f, 0.52f, 0.85f);
 
-    /// <summary>Numbers and titles that are read over the world.</summary>
-    public static readonly UIBitmapFont Numbers = new() { Size = 0.24f }, Title = new() { Size = 0.42f }, Huge = new() { Size = 0.9f };
+    /// <summary>Heavy letters with an edge, which can be read on anything. Capitals are 0.73 high.</summary>
+    public static readonly UIBitmapFont Numbers = new() { others = Letter, lineHeight = 1.21f };
+
+    /// <summary>The sizes of titles that are read over the world.</summary>
+    public const float Title = 0.42f, Huge = 0.9f;
 
     static readonly ObjectClip breathes = new("Breathes", length: 1.8f, Wrap.Loop) { Scale = { { 0, 1 }, { 0.9f, 1.04f, Ease.InOut }, { 1.8f, 1, Ease.InOut } } };
 
@@ -123,11 +126,18 @@ public static class Skin
         width = width, height = height, pivot = new(width / 2, height / 2), alignment = TextAnchor.MiddleCentre,
     };
 
-    public static UIBitmapTextField Number(string text, UIBitmapFont? font = null, Colour? colour = null, float width = 1, TextAnchor alignment = TextAnchor.MiddleCentre) => new()
+    public static UIBitmapTextField Number(string text, float size = 0.24f, Colour? colour = null, float width = 1, TextAnchor alignment = TextAnchor.MiddleCentre) => new()
     {
-        text = text, font = font ?? Numbers, color = colour ?? Colour.White, alignment = alignment, scaleToFit = true,
+        text = text, font = Numbers, size = size, color = colour ?? Colour.White, alignment = alignment, scaleToFit = true,
         width = width, height = 1, pivot = new(width / 2, 0.5f),
     };
+
+    static UIBitmapFont.Character? Letter(char letter)
+    {
+        if (char.IsControl(letter) || char.IsSurrogate(letter)) return null;
+        var sprite = new LetterSprite(Font.Bold, letter) { Edge = 0.08f, EdgeShift = new(0, -0.04f), EdgeColour = ((Colour)0x0B1020).WithAlpha(0.9f) };
+        return new(letter, sprite, default, sprite.Bounds.Width, sprite.Bounds.Height, sprite.Bounds.Width);
+    }
 
     /// <summary>A panel around its middle: dark blue, or parchment for what is to be read.</summary>
     public static SceneObject Panel(string name, Vector3 at, float width, float height, bool isParchment = false) => new(name, at)

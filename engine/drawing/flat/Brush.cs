@@ -112,8 +112,8 @@ sealed class Brush
             new(c, new(piece.Right, piece.Top), above ?? colour, shape), new(d, new(piece.X, piece.Top), above ?? colour, shape)]);
     }
 
-    public void Picture(in Surface surface, in Area on, in Area piece, uint colour) => Picture(
-        surface.At(on.X, on.Y), surface.At(on.Right, on.Y), surface.At(on.Right, on.Top), surface.At(on.X, on.Top), piece, colour);
+    public void Picture(in Surface surface, in Area on, in Area piece, uint colour, uint shape = 0) => Picture(
+        surface.At(on.X, on.Y), surface.At(on.Right, on.Y), surface.At(on.Right, on.Top), surface.At(on.X, on.Top), piece, colour, shape);
 
     /// <summary>The triangles call by call, and where each call ends.</summary>
     public ReadOnlySpan<ushort> Sort(Span<int> ends)

@@ -6,7 +6,7 @@ namespace Engine;
 /// <param name="area">Where it lies in the sheet.</param>
 /// <param name="pivot">The point of the whole picture that comes to lie on the object.</param>
 /// <param name="offset">Where the area lies in the whole picture, if empty edges were cut off.</param>
-public sealed class Sprite(string name, Sheet sheet, Area area, Vector2 pivot, float pixelsPerUnit, Vector2 offset = default)
+public class Sprite(string name, Sheet sheet, Area area, Vector2 pivot, float pixelsPerUnit, Vector2 offset = default)
 {
     /// <summary>A plain square, one unit wide: for veils and bars.</summary>
     public static readonly Sprite White = new("white", new("white", Picture.White), new(0, 0, 1, 1), new(0.5f, 0.5f), 1);
@@ -32,6 +32,12 @@ public sealed class Sprite(string name, Sheet sheet, Area area, Vector2 pivot, f
     /// <summary>A sprite of its own from a part of this one, counted from the corner of this one's area.</summary>
     public Sprite Part(string name, Area part, Vector2 pivot = default) =>
         new(name, Sheet, part with { X = Area.X + part.X, Y = Area.Y + part.Y }, pivot, PixelsPerUnit);
+
+    internal virtual void Draw(Brush brush, in Surface surface, Colour colour)
+    {
+        brush.Take(new(Ink.Sprite, Sheet));
+        brush.Picture(surface, Bounds, Area, Corner.Mix(colour));
+    }
 
     public static implicit operator Sprite?(SpriteName? name) => name == null ? null : Sprites.Get(name.Name);
 

@@ -5,6 +5,8 @@ namespace Engine;
 /// <summary>Shows a sprite where its object is.</summary>
 public sealed class SpriteView : Flat, IColoured
 {
+    bool isInGroup;
+
     public SpriteView() { }
     public SpriteView(Sprite? sprite) => Sprite = sprite;
 
@@ -13,11 +15,20 @@ public sealed class SpriteView : Flat, IColoured
 
     public override (Vector3 Min, Vector3 Max) Bounds => new Surface(Owner).BoundsOf(Sprite?.Bounds ?? default);
 
+    protected internal override void WhenEnabled()
+    {
+        isInGroup = Owner.Parent?.Get<SpriteGroup>() != null;
+        if (!isInGroup) base.WhenEnabled();
+    }
+
+    protected internal override void WhenDisabled()
+    {
+        if (!isInGroup) base.WhenDisabled();
+    }
+
     internal override void Draw(Brush brush)
     {
-        if (Sprite == null || Colour.A <= 0) return;
-        brush.Take(new(Ink.Sprite, Sprite.Sheet));
-        brush.Picture(new(Owner), Sprite.Bounds, Sprite.Area, Corner.Mix(Colour));
+        if (Colour.A > 0) Sprite?.Draw(brush, new(Owner), Colour);
     }
 
     internal override Area? Solid => Colour.A >= 1 ? Sprite?.Solid : null;

@@ -39,8 +39,7 @@ public sealed class TextView : Flat, IColoured
         get
         {
             layout.Follow(new(Text, Font, Style, HasMarkup, LineSpacing, Anchor, Alignment ?? (TextAlignment)((int)Anchor % 3)));
-            var box = layout.Box;
-            return new(box.X * Size, box.Y * Size, box.Width * Size, box.Height * Size);
+            return layout.Box * Size;
         }
     }
 
@@ -63,7 +62,7 @@ public sealed class TextView : Flat, IColoured
         {
             if (!brush.Atlas.Hold(letter.Glyph)) continue;
             var colour = Corner.Mix(edgeColour ?? (letter.Colour is { } own ? own with { A = Colour.A } : Colour));
-            var shape = Corner.Values(0.5f - (edge + letter.Glyph.Weight) * GlyphAtlas.LetterSize / (2 * GlyphAtlas.Reach), 0);
+            var shape = letter.Glyph.Shape(edge);
             var (begin, box, slant) = (letter.At + shift, letter.Glyph.Box, letter.IsSlanted ? Slant : 0);
             Vector3 At(in Surface surface, float x, float y) => surface.At((begin.X + x + y * slant) * Size, (begin.Y + y) * Size);
             brush.Picture(

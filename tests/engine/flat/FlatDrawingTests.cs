@@ -20,6 +20,20 @@ public class FlatDrawingTests : FlatTest
     }
 
     [Fact]
+    public void AGroupKeepsItsPlaceAndItsEdgesLieBelow()
+    {
+        var group = Show(new SpriteGroup { Area = new(0, 0, 1, 1) });
+        Show(new SpriteView(Picture()) { Colour = new(1, 1, 1, 0.2f) });
+        foreach (var digit in "47")
+        {
+            var letter = new SpriteView(new LetterSprite(Font.Bold, digit) { Edge = 0.1f, EdgeColour = new(0, 0, 0, 0.4f) });
+            group.Owner.Add(new SceneObject("Letter") { letter });
+            group.Sprites.Add(letter);
+        }
+        Assert.Equal([102, 102, 255, 255, 51], Paint().Corners.ToArray().Chunk(4).Select(c => (int)(c[0].Colour >> 24)));
+    }
+
+    [Fact]
     public void CamerasSeeTheirLayersAndWhatIsInFront()
     {
         var view = Show(new SpriteView(Picture()));

@@ -15,6 +15,7 @@ static class Legibility
     readonly record struct Layer(Flat What, Camera Eye, (Vector2 Min, Vector2 Max) At)
     {
         public Vector2 Size => At.Max - At.Min;
+        public string? Words => What is SpriteGroup { Owner.Parent: var number } ? number!.Get<IText>()!.Words : (What as TextView)?.Text;
     }
 
     /// <summary>What of the interface hides a point of the world.</summary>
@@ -33,20 +34,20 @@ static class Legibility
         var read = new List<(string Words, Layer Text)>();
         for (var i = 0; i < layers.Count; i++)
         {
-            if (layers[i] is not { What: TextView { Colour.A: > Clear } view } text || string.IsNullOrWhiteSpace(view.Text) || text.Size.Y < 2 * Smallest || IsWrittenOnAThing(text)) continue;
+            if (layers[i] is not { Words: { } written, What: var view and IColoured { Colour.A: > Clear } } text || string.IsNullOrWhiteSpace(written) || text.Size.Y < 2 * Smallest || IsWrittenOnAThing(text)) continue;
             var over = layers.GetRange(i + 1, layers.Count - i - 1).FindAll(one => IsSeen(one) && Common(one.At, text.At) > 0);
             // What floats behind a card that has stopped the game goes on when that is closed.
             if (view.Owner.Layer == EffectsManager.TextLayer && Attention.IsOn(Wyrmbinder.Sight.Pause)) continue;
             // The same words once more are the text whose shade this is, or a lesson's copy of a button.
-            if (over.Exists(one => one.What is TextView same && same.Text == view.Text)) continue;
+            if (over.Exists(one => one.Words == written)) continue;
             // A veil dims all that is not to be read now.
             if (over.Exists(one => one.At.Min.X <= -0.99f && one.At.Max.X >= 0.99f && Common(one.At, text.At) > 0.99f)) continue;
-            var said = $"\"{view.Text}\" ({view.Owner.Parent?.Parent}/{view.Owner.Parent})";
+            var said = $"\"{written}\" ({view.Owner.Parent?.Parent}/{view.Owner.Parent})";
             if (1 - Common((-Vector2.One, Vector2.One), text.At) > CutOff) yield return $"{said} is cut off";
             if (over.Find(one => SolidOf(one) is { } solid && Common(solid, text.At) > Covered) is { What: { } thing }) yield return $"{said} is under {thing.Owner.Parent}/{thing.Owner}";
             foreach (var (words, other) in read)
                 if (MathF.Max(Common(other.At, text.At), Common(text.At, other.At)) > Covered) yield return $"{said} lies on \"{words}\"";
-            read.Add((view.Text, text));
+            read.Add((written, text));
         }
     }
 
@@ -66,7 +67,7 @@ static class Legibility
     /// <summary>Letters leave much of the height of their lines free.</summary>
     static (Vector2 Min, Vector2 Max) BoxOf(Flat what, Area part)
     {
-        var free = what is TextView ? part.Height * 0.2f : 0;
+        var free = what is TextView or SpriteGroup ? part.Height * 0.2f : 0;
         return (new(part.X, part.Y + free), new(part.Right, part.Top - free));
     }
 

@@ -8,7 +8,7 @@ public class CombosTests : HudTest
 {
     UICombos Combos => Fight.combosUISystem!;
     /// <summary>All texts that can be read, without their shades.</summary>
-    string Read => string.Join(" ", Combos.Owner.GetAllBelow<TextView>().Where(t => t.Text != "" && t.Owner.Parent!.Name != "Shade").Select(t => t.Text));
+    string Read => string.Join(" ", Combos.Owner.GetAllBelow<IText>().Where(t => t.Words != "" && ((Component)t).Owner.Name != "Shade").Select(t => t.Words));
 
     void Show(Action what)
     {

@@ -60,7 +60,7 @@ public class RewardPageTests : MenuTest
         Seconds(0.5f);
         Page.AddGoldIncrease(500, 0);
         Seconds(1.5f);
-        var number = Page.goldElement!.tfNumber!.Owner.GetBelow<TextView>()!.Owner;
+        var number = Page.goldElement!.tfNumber!.Owner.Child("_text")!;
         var heights = new List<float>();
         for (var frame = 0; frame < 30; frame++, Frames(1)) heights.Add(number.LocalPosition.Y);
         Assert.True(heights.Max() - heights.Min() > 0.03f);

@@ -137,7 +137,7 @@ public class StatusBarTests : SavedWorldTest
         GameData.RemoveGold(15);
         Frames(150);
         foreach (var owner in new[] { whole, purse })
-            Assert.Contains($"{GameData.Gold}", owner.GetAllBelow<TextView>().Select(view => view.Text));
+            Assert.Contains($"{GameData.Gold}", owner.GetAllBelow<IText>().Select(text => text.Words));
         Assert.Empty(Errors);
     }
 }

@@ -122,7 +122,7 @@ public class TextFieldTests : ToolkitTest
     public void ACounterJumpsWhenItChanges()
     {
         var gold = Show(new UIBitmapTextField { font = new(), text = "10", jump = 0.1f });
-        float Height() => ViewOf(gold).Owner.Position.Y;
+        float Height() => gold.Owner.Child("_text")!.Position.Y;
         Frames(5);
         var rest = Height();
         gold.text = "25";

@@ -100,7 +100,7 @@ public sealed partial class UIManager : Manager<UIManager>
         FollowMenu();
         FollowMouse();
         foreach (var textField in textFields) textField.UpdateText();
-        foreach (var textField in bmpTextFields) textField.UpdateText();
+        foreach (var textField in bmpTextFields) textField.UpdateBitmapText();
         UpdateFlyers();
         foreach (var nineSlice in nineSlices) nineSlice.UpdateColour();
     }

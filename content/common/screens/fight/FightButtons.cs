@@ -41,11 +41,11 @@ public static class FightButtons
         widget.Add([
             WithKey(Skin.RoundButton("PotionsButton", default, Icons.Potion, 0.74f, button: drinks, sound: null), Controls.Potion),
             potions.usePotionBG, potions.buyPotionBG,
-            new("tfPotionsNum", at: badgeAt with { Z = -0.06f }) { Skin.Number("", small, width: 0.36f) },
+            new("tfPotionsNum", at: badgeAt with { Z = -0.06f }) { Skin.Number("", Small, width: 0.36f) },
             new("GemsCostIcon", at: badgeAt with { Z = -0.06f })
             {
                 new SceneObject("Gem", at: new(-0.18f, 0, 0), scale: new(0.36f)) { new SpriteView(Icons.Gem) },
-                new SceneObject("tfGemsCost", at: new(0.1f, 0, 0)) { Skin.Number("", small, width: 0.36f) },
+                new SceneObject("tfGemsCost", at: new(0.1f, 0, 0)) { Skin.Number("", Small, width: 0.36f) },
             },
             new("LightEffect", at: new(0, 0, -0.07f), active: false) { new ClipPlayer(light), new SpriteView(Icons.Ring) },
             new("Fx_Potion_Equipped", at: new(0, 0, -0.08f)) { Bubbles(0xFFE08A) },
@@ -57,7 +57,7 @@ public static class FightButtons
     public static SceneObject Pause(SceneObject page, string name, Vector3 at) =>
         Skin.RoundButton(name, at, Icons.Pause, 0.58f, button: new() { onReleaseEvent = { { page, nameof(Page.Signal_OnPauseButtonRelease) } } }, sound: null);
 
-    static readonly UIBitmapFont small = Skin.Numbers with { Size = 0.19f };
+    const float Small = 0.19f;
 
     static readonly ObjectClip light = new("LightPotion", length: 0.5f) { Scale = { { 0, 0.6f }, { 0.5f, 1.5f, Ease.Out } }, Alpha = { { 0, 1 }, { 0.5f, 0, Ease.In } } };
 

@@ -28,7 +28,7 @@ public static class FightCombos
         {
             btfHitNum = Skin.Number("", Skin.Huge, Skin.Gold, width: 2), tfHitLabel = Skin.Text("", 0.9f, 22, height: 0.28f), tfMaxComboLabel = Skin.Text("", 2.3f, 34, Skin.Gold, 0.5f),
             numHitAnim = count, lightHitAnim = light, BonusAnim = banner,
-            tfBonusNum = Skin.Number("", Skin.Numbers with { Size = 0.3f }), tfBonusLabel = Skin.Text("", 1.5f, 26, Skin.Gold),
+            tfBonusNum = Skin.Number("", 0.3f), tfBonusLabel = Skin.Text("", 1.5f, 26, Skin.Gold),
             tfGreenText = Skin.Text("", 0.5f, 24, 0x9CF08A), tfBrownText = Skin.Text("", 0.5f, 24, 0xE8B888), BonusIcon = new(),
             icons = [Named("icon_gem", Icons.Gem), Named("icon_shield_small", Icons.Shield), Named("icon_coins", Icons.Coin), Named("icon_potion", Icons.Potion)],
         };

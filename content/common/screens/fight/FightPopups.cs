@@ -17,7 +17,7 @@ public static class FightPopups
             tfLostValue = Skin.Text("", 0.8f, 24, 0xB02A20),
             tfSkip = Skin.PlaqueText(),
             tfContinue = Menus.Bold("", 0.85f, 32, height: 0.6f),
-            tfPrice = Skin.Number("", Skin.Numbers with { Size = 0.3f }, width: 0.6f),
+            tfPrice = Skin.Number("", 0.3f, width: 0.6f),
             btContinue = Answers(popup, nameof(UISaveMePopup.Signal_OnContinueGameRelease)),
         };
         save.Loss = new("Loss", at: new(0, -0.3f, 0))

@@ -26,6 +26,9 @@ public static class Alphabet
 
     public static bool CanWrite(char letter) => letter is ' ' or NarrowSpace || Known.Contains(letter) || Marked.Contains(letter);
 
+    /// <summary>Whether it is higher than others, with dots or an accent.</summary>
+    public static bool IsHigh(char letter) => Marked.IndexOf(letter) is >= 0 and var i && Theirs[i] != '¸';
+
     /// <summary>A letter around its middle.</summary>
     public static SceneObject Write(char letter, Vector3 at)
     {

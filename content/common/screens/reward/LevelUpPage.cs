@@ -11,7 +11,7 @@ public static class LevelUpPage
 
     public static SceneObject Create()
     {
-        var feast = new UILevelUpPopup { tfLevel = Skin.Number("", Skin.Title with { Size = 0.62f }, Skin.Gold, width: 0.7f) };
+        var feast = new UILevelUpPopup { tfLevel = Skin.Number("", 0.62f, Skin.Gold, width: 0.7f) };
         var popup = PopupParts.Unveiled("LevelUpPopup", UIRoot.LEVEL_UP_POPUP_PRIORITY, feast,
             new("Rays", at: new(0, 2.3f, 0.1f), scale: new(4.6f)) { new SpriteView(Ornaments.Rays) { Colour = 0xFFE08A }, new ClipPlayer(turns) { StartsByItself = true } },
             new("Wreath", at: new(0, 2.3f, -0.1f))

@@ -77,7 +77,7 @@ public static class RewardPage
     static UIRewardElement Medal(string name, int place, SpriteName thing, SpriteName? piece, Colour colour, Func<UIStatusBar, Component?>? counter)
     {
         SpriteView icon = new(thing), medal = new(Ornaments.Medal), rays = new(Ornaments.Rays) { Colour = colour }, glow = new(Ornaments.Glow) { Colour = colour };
-        var number = Skin.Number("", Skin.Title with { Size = 0.34f }, colour, width: 0.95f);
+        var number = Skin.Number("", 0.34f, colour, width: 0.95f);
         number.jump = 0.04f;
         var button = new UIButton { inputLayer = PopupParts.Buttons };
         var sparks = new Particles

@@ -66,7 +66,7 @@ public static class WorldPage
             new SceneObject("Sign", at: new(-0.42f, 0, 2 * Skin.Above), scale: new(0.55f)) { new SpriteView(Icons.Shield) },
         });
 
-        hud.LevelShortText = Skin.Number("LV", Skin.Numbers with { Size = 0.18f }, Skin.Gold, width: 0.6f);
+        hud.LevelShortText = Skin.Number("LV", 0.18f, Skin.Gold, width: 0.6f);
         hud.TopStatusBar.LVL!.Add(new SceneObject("Caption", at: new(0, -0.45f, 4 * Skin.Above)) { hud.LevelShortText });
     }
 

@@ -15,6 +15,9 @@ public interface IText
     /// <summary>Its box, as seen from its object.</summary>
     Area Box { get; }
 
+    /// <summary>What the text covers, as seen from its object.</summary>
+    Area GetTextBounds();
+
     /// <summary>The room that the text takes at its full size, broken into lines of that width if it wraps.</summary>
     Vector2 Measure(float room);
 

@@ -6,6 +6,9 @@ namespace Wyrmbinder;
 /// <summary>A text in a box: at one of nine places of it, broken into lines that fit it or shrunk until it does.</summary>
 public abstract class UIText<T> : IntrusiveListNode<T>, IColoured, IText where T : UIText<T>
 {
+    /// <summary>Keeps a text from breaking or shrinking in the very box that it asked for.</summary>
+    protected const float Slack = 0.004f;
+
     const string Letters = "_text";
 
     public string text = "";
@@ -20,13 +23,15 @@ public abstract class UIText<T> : IntrusiveListNode<T>, IColoured, IText where T
     public Vector2 pivot;
     public int sortingLayerID, sortingOrder;
 
-    string shown = "";
+    /// <summary>The text that is shown.</summary>
+    protected string prevText = "";
 
     /// <summary>The letters, once the field is created.</summary>
-    protected TextView? View { get; private set; }
+    protected Flat? View { get; private set; }
 
-    /// <summary>The font size in units, before the text is shrunk to fit.</summary>
-    protected abstract float Size { get; }
+    protected abstract Flat MakeView();
+
+    public float Shrunk { get; private set; } = 1;
 
     // A clip that fades the field's object fades the text.
     Colour IColoured.Colour
@@ -35,31 +40,21 @@ public abstract class UIText<T> : IntrusiveListNode<T>, IColoured, IText where T
         set
         {
             color = value;
-            if (View != null) View.Colour = value;
+            (View as IColoured)?.Colour = value;
         }
     }
-
-    protected static float PixelsPerUnit => UIManager.IfAny?.pixelsPerUnit ?? 100;
 
     protected override void WhenCreated()
     {
         // A copy of a field has got its letters already.
         var home = Owner.Child(Letters);
-        if (home == null) Owner.Add(home = new SceneObject(Letters, layer: Owner.Layer) { new TextView() });
-        View = home.Get<TextView>();
+        if (home == null) Owner.Add(home = new SceneObject(Letters, layer: Owner.Layer) { MakeView() });
+        View = home.Get<Flat>();
         ApplyParameters();
     }
 
-    protected override void WhenEnabled()
-    {
-        if (View != null) View.Enabled = true;
-    }
-
-    protected override void WhenDisabled()
-    {
-        if (View != null) View.Enabled = false;
-    }
-
+    protected override void WhenEnabled() => View?.Enabled = true;
+    protected override void WhenDisabled() => View?.Enabled = false;
     protected override void WhenDestroyed() => View?.Owner.Destroy();
 
     /// <summary>Shows all that was changed.</summary>
@@ -68,83 +63,38 @@ public abstract class UIText<T> : IntrusiveListNode<T>, IColoured, IText where T
         if (View == null) return;
         (View.SortingLayer, View.SortingOrder) = (sortingLayerID, sortingOrder);
         View.Mask ??= Owner.GetAbove<Mask>();
-        Write(View);
-        Place(View);
+        RenderText();
+        Place(View.Owner);
     }
 
     /// <summary>Once a frame.</summary>
-    public virtual void UpdateText()
+    protected void Follow()
     {
         if (!dynamic || View == null) return;
-        if (text != shown) Write(View);
-        Place(View);
+        if (text != prevText) RenderText();
+        Place(View.Owner);
     }
 
-    /// <summary>What the text covers, as seen from the field's object.</summary>
-    public Area GetTextBounds()
-    {
-        if (View == null) return default;
-        var (area, place) = (View.Area, View.Owner.LocalPosition);
-        return area with { X = area.X + place.X, Y = area.Y + place.Y };
-    }
+    /// <summary>Lays the text out and shows it.</summary>
+    public abstract void RenderText();
+
+    /// <summary>Puts the letters where they belong now.</summary>
+    protected abstract void Place(SceneObject letters);
+
+    public abstract Area GetTextBounds();
+    public abstract Vector2 Measure(float room);
+
+    /// <summary>The share of its size at which a text fits the box, if it has to.</summary>
+    protected float Shrink(Vector2 text) =>
+        Shrunk = scaleToFit && text.X > 0 ? MathF.Min(1, MathF.Min(width / text.X, height / text.Y)) : 1;
 
     string IText.Words { get => text; set => text = value; }
     bool IText.Wraps => wordWrap;
-    float IText.Shrunk => View?.Size / Size ?? 1;
     Area IText.Box => new(-pivot.X, -pivot.Y, width, height);
-
-    Vector2 IText.Measure(float room)
-    {
-        // Keeps a text from breaking or shrinking in the very box that it asked for.
-        const float Slack = 0.004f;
-        if (View == null) return default;
-        var before = (width, scaleToFit);
-        (width, scaleToFit) = (room, false);
-        Write(View);
-        (width, scaleToFit) = before;
-        return View.Area.Size + new Vector2(Slack);
-    }
 
     void IText.Fill(Vector2 box)
     {
         (width, height, pivot) = (box.X, box.Y, box / 2);
         ApplyParameters();
     }
-
-    /// <summary>Gives the letters their font and colour.</summary>
-    protected virtual void Style(TextView view) => (view.Colour, view.Anchor) = (color, alignment);
-
-    /// <summary>Sets the size, so that the text fits its box if it has to.</summary>
-    protected void Fit(TextView view)
-    {
-        view.Size = Size;
-        if (scaleToFit && view.Area is { Width: > 0 } area) view.Size *= MathF.Min(1, MathF.Min(width / area.Width, height / area.Height));
-    }
-
-    protected virtual void Write(TextView view)
-    {
-        shown = text;
-        Style(view);
-        view.HasMarkup = !wordWrap;
-        if (wordWrap && view.Font != null && Size > 0) Wrap(view, view.Font);
-        else view.Text = text;
-        Fit(view);
-    }
-
-    // Smaller letters leave room for more words in each line.
-    void Wrap(TextView view, Font font)
-    {
-        const float Smallest = 0.5f, Step = 0.05f;
-        var scale = 1 + Step;
-        do
-        {
-            scale -= Step;
-            view.Size = Size * scale;
-            view.Text = LineBreaks.Break(text, width / view.Size, font, view.Style);
-        }
-        while (scaleToFit && scale > Smallest && view.Area.Height > height);
-    }
-
-    protected virtual void Place(TextView view) => view.Owner.LocalPosition = new(
-        width * ((int)alignment % 3) / 2 - pivot.X, height * (2 - (int)alignment / 3) / 2 - pivot.Y, 0);
 }

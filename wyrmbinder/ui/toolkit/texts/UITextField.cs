@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Wyrmbinder;
@@ -20,7 +21,12 @@ public sealed class UITextField : UIText<UITextField>
     UIButton? parentButton;
     List<UINineSlice> buttonNineSlices = [];
 
-    protected override float Size => scaling * size / PixelsPerUnit;
+    /// <summary>In units, before the text is shrunk to fit.</summary>
+    float Size => scaling * size / PixelsPerUnit;
+
+    static float PixelsPerUnit => UIManager.IfAny?.pixelsPerUnit ?? 100;
+
+    protected override Flat MakeView() => new TextView();
 
     protected override void WhenEnabled()
     {
@@ -34,26 +40,72 @@ public sealed class UITextField : UIText<UITextField>
         UIManager.IfAny?.RemoveTextField(this);
     }
 
-    public override void UpdateText()
+    /// <summary>Once a frame.</summary>
+    public void UpdateText()
     {
-        if (ApplyParametersType == ApplyTypes.ALWAYS_APPLY && View != null)
+        if (ApplyParametersType == ApplyTypes.ALWAYS_APPLY && View is TextView view)
         {
-            Style(View);
-            Fit(View);
+            Style(view);
+            Fit(view);
         }
-        base.UpdateText();
+        Follow();
     }
 
-    protected override void Style(TextView view)
+    void Style(TextView view) =>
+        (view.Font, view.Style, view.LineSpacing, view.Colour, view.Anchor) = (font, style, lineSpacing, color, alignment);
+
+    void Fit(TextView view)
     {
-        (view.Font, view.Style, view.LineSpacing) = (font, style, lineSpacing);
-        base.Style(view);
+        view.Size = Size;
+        view.Size *= Shrink(view.Area.Size);
     }
 
-    protected override void Place(TextView view)
+    public override void RenderText()
     {
-        base.Place(view);
+        if (View is not TextView view) return;
+        prevText = text;
+        Style(view);
+        view.HasMarkup = !wordWrap;
+        if (wordWrap && Size > 0) Wrap(view);
+        else view.Text = text;
+        Fit(view);
+    }
+
+    // Smaller letters leave room for more words in each line.
+    void Wrap(TextView view)
+    {
+        const float Smallest = 0.5f, Step = 0.05f;
+        var scale = 1 + Step;
+        do
+        {
+            scale -= Step;
+            view.Size = Size * scale;
+            view.Text = LineBreaks.Break(text, width / view.Size, font, view.Style);
+        }
+        while (scaleToFit && scale > Smallest && view.Area.Height > height);
+    }
+
+    protected override void Place(SceneObject letters)
+    {
+        letters.LocalPosition = new(
+            width * ((int)alignment % 3) / 2 - pivot.X, height * (2 - (int)alignment / 3) / 2 - pivot.Y, 0);
         if (resizeButton) ResizeButton();
+    }
+
+    public override Area GetTextBounds()
+    {
+        if (View is not TextView view) return default;
+        var (area, place) = (view.Area, view.Owner.LocalPosition);
+        return area with { X = area.X + place.X, Y = area.Y + place.Y };
+    }
+
+    public override Vector2 Measure(float room)
+    {
+        var before = (width, scaleToFit);
+        (width, scaleToFit) = (room, false);
+        RenderText();
+        (width, scaleToFit) = before;
+        return GetTextBounds().Size + new Vector2(Slack);
     }
 
     public void ResizeButton()
