@@ -1,4 +1,5 @@
 using Content;
+using Content.Kelmar;
 using Engine;
 using Wyrmbinder;
 using static Wyrmbinder.GameplaysManager;
@@ -24,7 +25,12 @@ public class VoyageTests : ArenaTest
             BalanceTest.Arrival(voyage).GiveTo(Hero);
             var began = TimeManager.time;
             var duelist = new Duelist(Hero, Beast, skill, new Fingers());
-            Until(static () => Rules.CurrentGameplayType == GameplayTypes.Cutscene || Hero.IsDead, within: 200, meanwhile: duelist.Play);
+            var (body, boat) = (Hero.Owner.Child("jory")!, Scenes.FindFirst<Boat>()!.Owner);
+            Until(static () => Rules.CurrentGameplayType == GameplayTypes.Cutscene || Hero.IsDead, within: 200, meanwhile: () =>
+            {
+                duelist.Play();
+                Assert.True(boat.PointToLocal(body.Position).Z < Hulls.Tobrics.Length, "He strikes from thin air.");
+            });
             Fingers.LetGo();
             Assert.False(Hero.IsDead, "He should not have had to fall.");
             seconds += (TimeManager.time - began) / 4;

@@ -26,6 +26,8 @@ public sealed class Lunge : Component
     protected override void EachFrame()
     {
         var wanted = hero.IsAttackingOnly && Target is { } target ? Vector3.Clamp(Owner.PointToLocal(target.Position) - reach, least, most) : default;
+        // Over the rail of a boat there is nothing to stand on.
+        if (Physics.Ray(Owner.PointToWorld(Vector3.UnitY), Owner.Forward, wanted.Z, Layers.Mask(Layers.Default)) is { } rail) wanted.Z = rail.Distance;
         if (wanted == away) return;
         away = Vector3.Lerp(wanted, away, MathF.Exp(-TimeManager.deltaTime * (hero.IsAttackingOnly ? Springs : Withdraws)));
         if (Vector3.Distance(wanted, away) < 0.002f) away = wanted;

@@ -28,6 +28,8 @@ public static class Sea
         var look = new Material("Ocean", SeaWaters.Open) { Texture = SeaWaters.Ripples, TextureScale = new(1 / 7f) };
         look.Set("depths", depths);
         look.Set("depthsLie", new Vector4(area.X, area.Y, 1 / area.Width, Span));
+        // The graphics card may still know the boat of the last sea.
+        look.Set("inside", default(Matrix4x4));
         return new("Ocean")
         {
             new Ocean

@@ -62,11 +62,10 @@ public static class SeaWaters
         m.normal = normalize(facing - ray * 0.45);
         m.shine = 0.02;
         m.alpha = max(max(foam, flash), min(0.3 + depth * 0.3 + mirror * 0.5 + mud * smoothstep(0.4, 0.9, depth), 1.0)) * smoothstep(-0.02, 0.04, depth);
-        // Nobody sits in a boat that is full of it.
-        vec2 aboard = place.xz - hull.xy;
-        aboard = vec2(dot(aboard, vec2(hull.w, -hull.z)), dot(aboard, hull.zw)) / max(hullSize.xy, 0.01);
-        m.alpha *= smoothstep(0.94, 1.0, length(aboard) + step(hullSize.x, 0.0));
-        """, "uniform sampler2D depths; uniform vec4 depthsLie, _SurfaceColor, _WaterColor, _SunDir, hull, hullSize, whirl; uniform float mud;") { IsFine = true, IsSheer = true };
+        // Nobody sits in a boat that is full of it. Where there is no boat, all four are 0.
+        vec4 aboard = inside * vec4(place, 1);
+        m.alpha *= smoothstep(0.94, 1.0, length(aboard.xyz) + 1.0 - aboard.w);
+        """, "uniform sampler2D depths; uniform vec4 depthsLie, _SurfaceColor, _WaterColor, _SunDir, whirl; uniform mat4 inside; uniform float mud;") { IsFine = true, IsSheer = true };
 
     /// <summary>A pond or a river in the colours of its model, flowing along z.</summary>
     public static readonly Material River = new("River", new("river", """

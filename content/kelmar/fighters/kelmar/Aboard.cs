@@ -19,7 +19,7 @@ static class Aboard
         };
         var afloat = new SceneObject("Boat")
         {
-            boat, new Dry { Size = new Vector2(hull.Width, hull.Length) * 0.93f }, new ModelView(hull.Whole), Planks(hull),
+            boat, new ModelView(hull.Whole), Planks(hull), new SceneObject("Inside", at: new(0, hull.Rail, 0), scale: hull.Belly) { new Dry() },
             Spray.Place("Blow fore", boat.boatBigEffectFront, z: hull.Length), Spray.Place("Blow aft", boat.boatBigEffectBack, z: -hull.Length),
             Spray.Place("Slap fore", boat.boatSmallEffectFront, x: hull.Width, z: 0.6f * hull.Length), Spray.Place("Slap aft", boat.boatSmallEffectBack, x: -hull.Width, z: -0.6f * hull.Length),
         };

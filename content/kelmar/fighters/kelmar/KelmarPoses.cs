@@ -34,7 +34,7 @@ static class KelmarPoses
     public static Posture Missed => Neck(
         (2, 4, 8), (8, 4, 8), (10, -2, 5), (6, -4, 0), (-4, -6, -4), (-12, -6, -6),
         jaw: 10, frill: 0.3f) with
-    { Shift = new(0, -0.4f, -1.3f) };
+    { Shift = new(0, -0.4f, -0.3f) };
 
     /// <summary>As high as he can, looking straight down.</summary>
     public static Posture Towering(float high) => Neck(

@@ -26,6 +26,9 @@ public sealed record Hull(string Name) : IHasParts
     /// <summary>What its bow looks like.</summary>
     public Action<Sculptor, string>? Figurehead { get; init; }
 
+    /// <summary>Half of the ball that it is cut from. Its middle is as high as the rail.</summary>
+    public Vector3 Belly => new(Width, Rail + 0.55f, Length);
+
     /// <summary>Where somebody stands who fights over the bow.</summary>
     public float Fighter => Length - 1.9f;
 
@@ -84,7 +87,7 @@ public sealed record Hull(string Name) : IHasParts
     void Build(Sculptor s, string bone, params float[] ends)
     {
         var middle = new Vector3(0, Rail, 0);
-        s.Ball(bone, middle, 1, Planks[0]).Squashed(Width, Rail + 0.55f, Length).Soft(0.02f);
+        s.Ball(bone, middle, 1, Planks[0]).Squashed(Belly.X, Belly.Y, Belly.Z).Soft(0.02f);
         s.Box(bone, new(0, Rail + 4, 0), new(6, 4, Length + 3), 0, Trim).Carving().Hard();
         s.Ball(bone, middle, 1, Planks[0]).Squashed(Width - 0.14f, Rail + 0.35f, Length - 0.16f).Carving().Hard();
         // Strakes, each of its own colour.
@@ -104,7 +107,7 @@ public sealed record Hull(string Name) : IHasParts
             s.Box(bone, new(0, Rail + 0.05f, end * Length), new(0.5f, Rail - 0.14f, 0.7f), 0, Trim).Carving().Hard();
             s.Detail(0.05f, () =>
             {
-                s.Box(bone, new(0, 0.11f, end * (Length - 0.7f)), new(0.46f, 0.07f, 1), 0.03f, Deck).Hard();
+                s.Box(bone, new(0, 0.11f, end * (Length - 0.6f)), new(0.46f, 0.07f, 1.1f), 0.03f, Deck).Hard();
                 s.BothSides((_, x) =>
                 {
                     s.Limb(bone, new(x * 0.52f, -0.1f, end * (Length - 0.35f)), new(x * 0.55f, Rail + 0.32f, end * (Length - 0.3f)), 0.08f, 0.07f, Trim).Hard();
