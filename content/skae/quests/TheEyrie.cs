@@ -46,6 +46,8 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
         ring.Add(new SceneObject("Light", at: new(0, 0.7f, 0)) { new Lamp { Colour = 0xFFD080, Strength = 1.1f, Reach = 6 } });
         Always(ring, fallen, morning);
         var duel = SkaeBeast.Last(Lair.Middle.OnGround(), Lair.Middle.Yaw);
+        // Nobody runs past her tail.
+        duel.Need<MonsterSpawner>().battleTrigger.Need<SphereCollider>().Radius = 9;
         var end = Quest("26_KillSkae3", "Lights out",
             Beat("Skae is by her nest, and can't put herself out. Help her.", duel),
             SheIsVerySmall(duel, fallen, ring),
