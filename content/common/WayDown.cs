@@ -55,7 +55,7 @@ public sealed class WayDown : Component
         for (var quiet = 0f; quiet < SecondsOfQuiet; quiet = IsQuiet ? quiet + Time.Delta : 0) yield return Wait.Frame;
 
         // Today's tasks can wait.
-        UIRoot.Instance.ClosePopup("QuestMenu");
+        QuestManager.DontShowQuestMenu = true;
         WorldGame.Instance.Player.Stop();
         WorldGame.Instance.LockInput();
         GameAudioManager.Instance.FadeOutMusic(Fades);

@@ -77,6 +77,8 @@ public class EndingTests
         using var game = OpenBeforeTheEndOf("Skae");
         var traveller = new Traveller(game, Skill.Average) { World = "Skae" };
         traveller.PlayUntil(static () => IsBelow);
+        // Nobody has a book open when the ground turns over.
+        game.BetweenFrames = static () => Assert.False(DialogsManager.IfAny?.LineOnScreen?.Owner.Name == "GroundTurnsOver" && UIRoot.Instance.IsActive("QuestMenu"));
         var owned = Purse;
         foreach (var seconds in (float[])[0.1f, 9, 25, 45])
         {
