@@ -13,7 +13,7 @@ public static class KelmarWorld
         Build = Build, Untold = Untold, Texts = WyrmbinderDataLoader.localizationsKelmarFile, IsDownloadable = true,
         Door = static () => new WorldDoor(WorldType.KELMAR, WorldChart.Shallows, DoorPictures.SeaArch, BeastPictures.Kelmar, Light: 0x9CF5D0).Create(),
         Picture = BeastPictures.Kelmar, GearIcon = "summer_icon",
-        Quests = 32, GreatDailies = ["Daily_Kelmar", "Daily_Reefgrin"],
+        Quests = 32, FirstQuest = "00_LookAroundTheBeach", GreatDailies = ["Daily_Kelmar", "Daily_Reefgrin"],
         Beast = Character.ID.Kelmar,
         Achievements = Achievements_Kelmar.Create,
         Meetings =

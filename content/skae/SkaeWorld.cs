@@ -14,7 +14,7 @@ public static class SkaeWorld
         Build = Build, Untold = Untold, Texts = WyrmbinderDataLoader.localizationsSkaeFile, IsDownloadable = true,
         Door = static () => new WorldDoor(WorldType.SKAE, WorldChart.Cinders, DoorPictures.FireArch, BeastPictures.Skae, Light: 0xFFB050) { FliesApart = true }.Create(),
         Picture = BeastPictures.Skae, GearIcon = "flames_icon", News = "update_skae",
-        Quests = 30, GreatDailies = ["Daily_FlameBird", "Daily_Specter"],
+        Quests = 30, FirstQuest = "00_InvestigateArea", GreatDailies = ["Daily_FlameBird", "Daily_Specter"],
         Beast = Character.ID.Skae,
         Achievements = Achievements_Skae.Create,
         Meetings =

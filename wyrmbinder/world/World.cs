@@ -25,7 +25,7 @@ public sealed class World(WorldType type)
 
     /// <summary>How many quests its story has.</summary>
     public int Quests { get; init; }
-    /// <summary>Who leaves before the end of this one gets the prologue again, and the lessons that come with it.</summary>
+    /// <summary>Who leaves during its first step gets the prologue again.</summary>
     public string? FirstQuest { get; init; }
     /// <summary>The days after the story don't begin with those that are like its end.</summary>
     public string[] GreatDailies { get; init; } = [];

@@ -64,6 +64,33 @@ public abstract partial class ToldWorldTest
         Assert.False(IsPraised);
     }
 
+    /// <summary>He ends the game, goes back to the title, or goes on by way of the map.</summary>
+    [Fact]
+    public void WhoLeavesDuringTheOpeningSeesItAgainAndWhoLeavesLaterDoesNot()
+    {
+        using var game = Begin();
+        var traveller = new Traveller(game, Skill.Good) { World = world };
+        foreach (var leave in (Action[])[game.StartAgain, static () => GameManager.Instance.QuitGame(), () => GameManager.LoadWorld(world, passesTitle: true)])
+        {
+            Assert.True(SeesTheOpening());
+            game.Wait(6);
+            leave();
+            game.Until(static () => !IsOpening);
+        }
+        Assert.True(SeesTheOpening());
+
+        traveller.PlayUntil(static () => Shown.IsFree && QuestManager.Instance.NormalQuests[0].StepsCompleted > 0);
+        game.StartAgain();
+        Assert.False(SeesTheOpening());
+
+        bool SeesTheOpening()
+        {
+            traveller.PlayUntil(static () => IsOpening || Shown.IsFree);
+            return IsOpening;
+        }
+    }
+
+    static bool IsOpening => CutscenesManager.IfAny?.CurrentCutscene is { } scene && scene == Scenes.FindFirst<StoryCheck>()?.Story?.Prologue;
     static bool IsPraised => UIRoot.IfAny?.IsActive("CongratulationsPopup") == true;
 
     /// <summary>He has to do it himself, because the world changes while he does. For all else it is enough that it is done.</summary>

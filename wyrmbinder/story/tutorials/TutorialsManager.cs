@@ -158,17 +158,18 @@ public sealed class TutorialsManager : Manager<TutorialsManager>
         if (Attention.IsOn(Sight.Scene | Sight.Talk) && page.Get<UIWorldHUD>() != null) page.Owner.SetActive(false);
     }
 
-    /// <summary>Who has left before the end of the first task gets the prologue again, and its lessons with it.</summary>
+    /// <summary>Who has left during the first step of the first task gets the prologue again, and in the first world its lessons with it.</summary>
     static void BeginAnewIfLeftEarly(World world, string firstQuest)
     {
         if (Scenes.Find(firstQuest)?.Get<Quest>() is not { } quest) return;
         // The quest itself may not have read its row yet.
         var saved = new QuestData();
         saved.Load(quest);
-        if (saved.IsCompleted) return;
+        if (saved.IsCompleted || saved.StepsCompleted > 0) return;
         quest.AnnulQuest();
         GameData.SetStarted(world.Type, false);
         DataManager.SaveGlobalData();
-        foreach (var lesson in firstLessons) DataManager.SetGenericData(Tutorial.KeyOf(lesson), false);
+        if (world == World.First)
+            foreach (var lesson in firstLessons) DataManager.SetGenericData(Tutorial.KeyOf(lesson), false);
     }
 }
