@@ -51,7 +51,7 @@ public static class GoblinBridge
 
     static readonly ObjectClip mended = new("mended", length: 0.5f)
     {
-        ["Ropes"] = { Position = { { 0, new(0, 1.2f, 0) }, { 0.34f, default, Ease.In }, { 0.42f, new(0, 0.06f, 0), Ease.Out }, { 0.5f, default, Ease.In } } },
+        ["Deck/Ropes"] = { Position = { { 0, new(0, 1.2f, 0) }, { 0.34f, default, Ease.In }, { 0.42f, new(0, 0.06f, 0), Ease.Out }, { 0.5f, default, Ease.In } } },
     };
 
     /// <param name="middle">Of the river, looking over it.</param>
@@ -83,14 +83,15 @@ public static class GoblinBridge
     /// <summary>Its ropes are drawn tight whenever it is switched on.</summary>
     public static SceneObject Mended(Spot middle) => new("GoblinBridge", Level(middle), middle.Yaw)
     {
-        new ClipPlayer(mended) { StartsByItself = true }, new SceneObject("Ropes") { new ModelView(Ropes) }, Planks(), Walk(),
+        new ClipPlayer(mended) { StartsByItself = true }, Walk([new SceneObject("Ropes") { new ModelView(Ropes) }, .. Planks()]),
     };
 
     static Vector3 Level(Spot middle) => (middle.Moved(0, -1.5f * Part).OnGround(Rise) + middle.Moved(0, 1.5f * Part).OnGround(Rise)) / 2;
 
-    // A board that one can run over without stumbling, and a rail on either side that the view passes.
-    static SceneObject Walk() => new("Deck", tag: "Wood", layer: WorldCamera.GroundLayer)
+    // A board that one can run over without stumbling, and a rail on either side that the view passes. Whoever is on it sees all its parts.
+    static SceneObject Walk(params SceneObject[] parts) => new("Deck", tag: "Wood", layer: WorldCamera.GroundLayer)
     {
+        parts,
         new BoxCollider { Size = new(3.4f, 0.4f, Part + 0.1f), Centre = new(0, -0.2f, 0) },
         new SceneObject("Rails")
         {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
@@ -11,6 +12,7 @@ public sealed partial class ModelView
     const float Pond = 4, Thin = 0.2f;
 
     static readonly List<Piece> pieces = [];
+    static readonly ConditionalWeakTable<Model, Triangles[]> known = [];
 
     /// <summary>It is the ground of a world or its cliffs, which come in tiles.</summary>
     public bool IsLand => Model != null && Models.Pieces(Model).Length > 1;
@@ -31,17 +33,34 @@ public sealed partial class ModelView
     public bool ReachesInto(Vector3 centre, float radius)
     {
         if (HasLegs) return Vector3.Distance(centre, Owner.Position with { Y = Math.Clamp(centre.Y, Owner.Position.Y, Bounds.Max.Y) }) < radius;
-        if (Surface is not { } surface || !Matrix4x4.Invert(Owner.ToWorld, out var toLocal)) return false;
+        if (Model == null) return false;
+        if (Pose == null) return Reaches(MeshCollider.SurfaceOf(Model), Owner.ToWorld, centre, radius);
+        var limbs = known.GetValue(Models.Pieces(Model)[0], LimbsOf);
+        for (var i = 0; i < limbs.Length; i++)
+            if (Reaches(limbs[i], Pose[i] * Owner.ToWorld, centre, radius)) return true;
+        return false;
+    }
+
+    static bool Reaches(Triangles surface, in Matrix4x4 toWorld, Vector3 centre, float radius)
+    {
+        if (!Matrix4x4.Invert(toWorld, out var toLocal)) return false;
         var half = Seen.HalfIn(toLocal, new(radius));
         var middle = Vector3.Transform(centre, toLocal);
         pieces.Clear();
-        surface.Gather(middle - half, middle + half, Owner.ToWorld, null!, pieces);
+        surface.Gather(middle - half, middle + half, toWorld, null!, pieces);
         foreach (ref readonly var piece in Physics.Span(pieces))
             if (Vector3.DistanceSquared(piece.Closest(centre), centre) < radius * radius) return true;
         return false;
     }
 
-    Triangles? Surface => Model == null ? null : MeshCollider.SurfaceOf(Model);
+    /// <summary>What hangs on each bone. The wing of a door moves as a whole; what bends is measured as if it didn't.</summary>
+    static Triangles[] LimbsOf(Model model)
+    {
+        var (vertices, corners, _) = model.Levels[0];
+        var points = Array.ConvertAll(vertices, static vertex => vertex.Position);
+        var limbs = corners.Chunk(3).ToLookup(triangle => vertices[triangle[0]].Bone0);
+        return [.. model.Skeleton!.Bones.Select((_, bone) => new Triangles(points, [.. limbs[(byte)bone].SelectMany(static triangle => triangle)]))];
+    }
 
     bool IsNear(Vector3 centre, float radius)
     {
@@ -49,7 +68,9 @@ public sealed partial class ModelView
         if (Model is null or LiveMesh || Models.Pieces(Model) is not [var model]) return false;
         var (min, max) = model.Bounds;
         if (max.Y - min.Y < Thin && MathF.Min(max.X - min.X, max.Z - min.Z) > Pond) return false;
-        var closest = Owner.PointToWorld(Vector3.Clamp(Owner.PointToLocal(centre), min, max));
+        // An open door reaches out of the box in which it was sculpted.
+        var swing = new Vector3(Pose == null || HasLegs ? 0 : Vector3.Distance(min, max));
+        var closest = Owner.PointToWorld(Vector3.Clamp(Owner.PointToLocal(centre), min - swing, max + swing));
         return Vector3.DistanceSquared(closest, centre) < radius * radius;
     }
 }

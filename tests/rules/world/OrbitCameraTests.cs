@@ -82,6 +82,37 @@ public class OrbitCameraTests : WorldTest
         Assert.Equal(0, bridge.Tint.A);
     }
 
+    [Theory, InlineData(false, 0, 0), InlineData(true, 0, 1), InlineData(true, -3.9f, 0)]
+    public void ADoorIsInTheWayWhereItsWingsAreNow(bool isOpen, float aside, float seen)
+    {
+        Walk();
+        var door = Content.Frisel.HallDoor.Door(Content.Frisel.FriselsHall.Door, isOpen);
+        (door.Position, door.Rotation) = (new(aside, 0, -1.2f), Quaternion.Identity);
+        Scenes.Add(door);
+        Seconds(4);
+        Assert.Equal(seen, door.Need<ModelView>().Tint.A);
+    }
+
+    [Fact]
+    public void WhatPassesTheLensAgainAndAgainDoesNotFlicker()
+    {
+        Walk();
+        Seconds(2);
+        var rope = new ModelView(Content.Skae.WarThings.Sword);
+        var (between, aside) = (new Vector3(0, 0, -3), new Vector3(3, 0, -3));
+        Scenes.Add(new("Rope", between) { rope });
+        Seconds(0.5f);
+        for (var i = 0; i < 10; i++)
+        {
+            rope.Owner.Position = i % 2 == 0 ? aside : between;
+            Seconds(0.2f);
+            Assert.Equal(0, rope.Tint.A);
+        }
+        rope.Owner.Position = aside;
+        Seconds(0.5f);
+        Assert.Equal(1, rope.Tint.A);
+    }
+
     [Fact]
     public void ATreeBesideTheLensFadesWithTheFireInIt()
     {

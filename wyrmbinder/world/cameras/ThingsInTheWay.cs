@@ -15,33 +15,43 @@ sealed class ThingsInTheWay(SceneObject eye)
     const float AroundLens = 1.2f, AroundHim = 0.25f, ToHisNeck = 0.35f;
     /// <summary>What is left of a tree under whose branches he stands: what he runs into has to be seen.</summary>
     const float HangsOverHim = 0.35f;
+    /// <summary>What was in the way stays away for so long, or it would flicker while he looks round.</summary>
+    const float SecondsAway = 0.3f;
 
     readonly List<ModelView> near = [];
     readonly List<Collider> holding = [];
     /// <summary>Him, and what somebody stands on.</summary>
     readonly List<SceneObject> solid = [];
-    /// <summary>How much of each thing is to be seen, and how much of it is seen now.</summary>
-    readonly Dictionary<SceneObject, float> inTheWay = [], faded = [];
+    /// <summary>How much is left of each thing.</summary>
+    readonly Dictionary<SceneObject, float> inTheWay = [];
+    /// <summary>How much of each is seen now, and what is to be left of it until when.</summary>
+    readonly Dictionary<SceneObject, (float Share, float Left, float Until)> faded = [];
 
     /// <param name="head">Its top.</param>
     /// <param name="isSteered">The player has him in his hands, so nobody is to stand before him.</param>
     public void Fade(SceneObject followed, Vector3 head, bool isSteered)
     {
         Find(followed, head - new Vector3(0, ToHisNeck, 0), isSteered);
-        foreach (var thing in inTheWay.Keys) faded.TryAdd(thing, 1);
-        foreach (var (thing, before) in faded)
+        var now = TimeManager.time;
+        foreach (var (thing, left) in inTheWay)
         {
-            var share = before.Towards(inTheWay.GetValueOrDefault(thing, 1), TimeManager.deltaTime / SecondsToFade);
+            // Whoever passes by comes back at once.
+            var stays = thing.GetBelow<ModelView>() is { HasLegs: true } ? 0 : SecondsAway;
+            faded[thing] = (faded.TryGetValue(thing, out var known) ? known.Share : 1, left, now + stays);
+        }
+        foreach (var (thing, (before, left, until)) in faded)
+        {
+            var share = before.Towards(now <= until ? left : 1, TimeManager.deltaTime / SecondsToFade);
             Show(thing, before, share);
             if (share == 1) faded.Remove(thing);
-            else faded[thing] = share;
+            else faded[thing] = (share, left, until);
         }
     }
 
     /// <summary>Another camera takes over, and everything is solid again.</summary>
     public void Clear()
     {
-        foreach (var (thing, before) in faded) Show(thing, before, 1);
+        foreach (var (thing, (share, _, _)) in faded) Show(thing, share, 1);
         faded.Clear();
     }
 
