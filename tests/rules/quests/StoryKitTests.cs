@@ -120,6 +120,23 @@ public class StoryKitTests : StoryTest
     }
 
     [Fact]
+    public void TheNextTaskIsNotReadOverHerBow()
+    {
+        Begin(() =>
+        {
+            Quest("01_Shoot", "Shoot", Blocks());
+            Quest("02_Rest", "Rest", Blocks());
+        });
+        CloseBook();
+        Wyrmbinder.Ysolde.BowEnabled = true;
+        Block();
+        Played.Wait(3);
+        Assert.Equal(("02_Rest", false), (Active, Book.IsActive));
+        Wyrmbinder.Ysolde.BowEnabled = false;
+        AwaitBook();
+    }
+
+    [Fact]
     public void WhoeverSpeaksOnTheRoadShowsHisFaceBesideTheOtherAndThenTheViewGoesBack()
     {
         Begin(() => Quest("01_Talk", "Talk", Blocks(), Talk(Jory.Says("One."), Ysolde.Says("Two."))));
