@@ -52,6 +52,7 @@ public class ToolTests
         Thread.Sleep(20);
         Expect.All((rounds, 1, 1), (task.Rounds, task.Started, task.Ended));
     }
+
     [Fact]
     public void AForgottenThreadEndsItsTask()
     {
