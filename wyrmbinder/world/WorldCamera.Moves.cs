@@ -42,6 +42,9 @@ public sealed partial class WorldCamera
     /// </summary>
     public void Watch(Vector3 what, SceneObject from, float speed) => move = new(from, 0, speed, persists: true) { Watched = what };
 
+    /// <summary>He works there until he runs on. What he works on stays in the picture, unless it hides him.</summary>
+    public void LookAtWork(Vector3 place) => thingsInTheWay.Work = place;
+
     /// <summary>The world is seen from there at once, until <see cref="StopCamAnim"/>.</summary>
     public void Hold(SceneObject from)
     {

@@ -73,8 +73,16 @@ public sealed partial class WorldCamera : CameraType
     protected override void WhenDisabled()
     {
         StopRoutines();
-        m_iFingerId = -1;
-        LetGoOfEye();
+        (m_iFingerId, seesThrough) = (-1, false);
+        lens.Clear();
+        if (Owner.IsActive) Start(ClearTheWay());
+    }
+
+    IEnumerator<Wait> ClearTheWay()
+    {
+        // This picture is still seen from here, and whoever stands at the lens would flash up.
+        yield return Wait.Frame;
+        if (!Enabled) thingsInTheWay.Clear();
     }
 
     protected override void EachFrame()
@@ -125,6 +133,7 @@ public sealed partial class WorldCamera : CameraType
         {
             if (!wasDragged) m_fPosY -= m_fPosY * TimeManager.deltaTime * 1.1f;
             m_fDistanceAdjust = DistanceAdjust;
+            thingsInTheWay.Work = null;
         }
         m_fPosY = Math.Clamp(m_fPosY, MinY, MaxY);
         if (arc is var (middle, width)) m_fPosX = middle + Math.Clamp(Signed(m_fPosX - middle), -width, width);

@@ -61,6 +61,7 @@ sealed class Hands : Component
         for (var waited = 0f; waited < Patience && IsRunning; waited += Time.Delta) yield return Wait.Frame;
         while (!IsCalledAway && waiting.TryPeek(out var task))
         {
+            WorldGame.Instance.Cam.LookAtWork(task.Place);
             var left = Owner.Position;
             for (var way = Go(task); way.MoveNext(); left = Owner.Position)
             {

@@ -31,6 +31,14 @@ public class OrbitCameraTests : WorldTest
         Seconds(1);
         Assert.Equal((0, 0, 1), (between.Tint.A, atTheEye.Tint.A, aside.Tint.A));
 
+        // What he works on stays, unless it hides him.
+        Cam.LookAtWork(atTheEye.Owner.Position);
+        Seconds(1);
+        Assert.Equal((0, 1), (between.Tint.A, atTheEye.Tint.A));
+        Cam.LookAtWork(between.Owner.Position);
+        Seconds(1);
+        Assert.Equal((0, 0), (between.Tint.A, atTheEye.Tint.A));
+
         // What is seen of a post may hang below what stops him.
         ModelView Post(float aside, float share)
         {
@@ -122,8 +130,10 @@ public class OrbitCameraTests : WorldTest
         var (tree, fire) = (new ModelView(Content.Frisel.Firs.Tall), new Particles());
         Scenes.Add(new("Tree", Cam.Owner.Position with { Y = 0 } + new Vector3(-1.8f, 0, 1.5f)) { tree, new SceneObject("Flames") { fire } });
         Seconds(1);
-        Assert.Equal((0, 0), (tree.Tint.A, fire.Shown));
         Cam.Enabled = false;
+        // The last picture from there is still to be drawn.
+        Assert.Equal((0, 0), (tree.Tint.A, fire.Shown));
+        Frames(1);
         Assert.Equal((1, 1), (tree.Tint.A, fire.Shown));
     }
 

@@ -117,6 +117,7 @@ public class RunningTests : SnowWorldTest
 
         StandBeforeIt();
         GameplaysManager.Instance.OnChangeGameplay(GameplaysManager.GameplayTypes.Cutscene);
+        Frames(1);
         Assert.Equal(1, fir.Tint.A);
     }
 

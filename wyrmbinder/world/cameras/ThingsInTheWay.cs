@@ -6,6 +6,7 @@ namespace Wyrmbinder;
 /// <summary>
 /// Whatever reaches into the room between the lens and the hero fades away, unless somebody stands on it.
 /// That room is wide at the lens, where a twig fills the picture, and narrower than he is where he stands.
+/// For what he works on it is as narrow everywhere.
 /// </summary>
 sealed class ThingsInTheWay(SceneObject eye)
 {
@@ -17,15 +18,22 @@ sealed class ThingsInTheWay(SceneObject eye)
     const float HangsOverHim = 0.35f;
     /// <summary>What was in the way stays away for so long, or it would flicker while he looks round.</summary>
     const float SecondsAway = 0.3f;
+    /// <summary>What he works on reaches into a ball before his knees, which is below the sign over it.</summary>
+    const float AroundWork = 0.8f;
 
     readonly List<ModelView> near = [];
     readonly List<Collider> holding = [];
     /// <summary>Him, and what somebody stands on.</summary>
     readonly List<SceneObject> solid = [];
+    /// <summary>The pieces of what he works on. They fade as one.</summary>
+    readonly List<SceneObject> pieces = [];
     /// <summary>How much is left of each thing.</summary>
     readonly Dictionary<SceneObject, float> inTheWay = [];
     /// <summary>How much of each is seen now, and what is to be left of it until when.</summary>
     readonly Dictionary<SceneObject, (float Share, float Left, float Until)> faded = [];
+
+    /// <summary>Where he works.</summary>
+    public Vector3? Work { get; set; }
 
     /// <param name="head">Its top.</param>
     /// <param name="isSteered">The player has him in his hands, so nobody is to stand before him.</param>
@@ -69,15 +77,30 @@ sealed class ThingsInTheWay(SceneObject eye)
         var way = neck - eye.Position;
         ModelView.Near(eye.Position + way / 2, way.Length() / 2 + AroundLens, near);
         FindFloors(followed);
+        FindWork();
         foreach (var view in near)
         {
             var whole = WholeOf(view.Owner);
             // A bow on somebody's back makes him no wider.
             if (whole.GetBelow<ModelView>() is { HasLegs: true } body && (body != view || !isSteered)) continue;
-            if (!IsSolid(whole) && IsInTheRoom(view, neck))
+            if (!IsSolid(whole) && IsInTheRoom(view, neck, pieces.Contains(whole) ? AroundHim : AroundLens))
                 inTheWay[whole] = Vector3.Dot(whole.Position - neck, way with { Y = 0 }) > 0 ? HangsOverHim : 0;
         }
+        var hidesHim = false;
+        foreach (var piece in pieces) hidesHim |= inTheWay.ContainsKey(piece);
+        if (hidesHim)
+            foreach (var piece in pieces) inTheWay.TryAdd(piece, 0);
         if (inTheWay.Count > 0) AddWhatHangsOnThem();
+    }
+
+    void FindWork()
+    {
+        pieces.Clear();
+        if (Work is not { } place) return;
+        place.Y += 0.3f;
+        foreach (var view in near)
+            if (view.ReachesInto(place, AroundWork) && WholeOf(view.Owner) is var whole && whole.GetBelow<ModelView>() is not { HasLegs: true } && !IsSolid(whole))
+                pieces.Add(whole);
     }
 
     void FindFloors(SceneObject followed)
@@ -108,13 +131,13 @@ sealed class ThingsInTheWay(SceneObject eye)
         return false;
     }
 
-    bool IsInTheRoom(ModelView view, Vector3 neck)
+    bool IsInTheRoom(ModelView view, Vector3 neck, float aroundLens)
     {
         var length = Vector3.Distance(eye.Position, neck);
         // Most of it is before the lens: what is behind it isn't seen.
         for (float away = AroundLens / 2, wide; away < length - AroundHim; away += wide)
         {
-            wide = float.Lerp(AroundLens, AroundHim, away / length);
+            wide = float.Lerp(aroundLens, AroundHim, away / length);
             if (view.ReachesInto(Vector3.Lerp(eye.Position, neck, away / length), wide)) return true;
         }
         return false;
