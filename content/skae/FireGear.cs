@@ -17,12 +17,14 @@ static class FireGear
     /// <summary>The rules ask for these lines by name.</summary>
     public static SceneObject[] Lines() =>
     [
-        Line("ProtectiveBubbleDialog", "That bubble eats arrows. Let's not feed it."),
-        Line("14b_ActivatedMecanismSuccess0", "Eighteen paces of bridge, and no railing. You first."),
+        Line("ProtectiveBubbleDialog", "That bubble eats arrows. Let's not feed it.", FaceToFace.Begin),
+        Line("14b_ActivatedMecanismSuccess0", "Eighteen paces of bridge, no railing, no arrows. Find me four of the stones that smoke, Jory."),
     ];
 
-    static SceneObject Line(string key, string words) => new(key)
+    static SceneObject Line(string key, string words, params Direction[] directions)
     {
-        new Dialog { DialogType = Dialog.DialogTypes.CHARACTER, DialogPortraitType = Dialog.DialogPortraitTypes.YSOLDE, DialogText = words },
-    };
+        var line = new Talk([new Speech(Dialog.DialogPortraitTypes.YSOLDE, words).With(directions)]).First.Owner;
+        line.Name = key;
+        return line;
+    }
 }

@@ -65,5 +65,12 @@ public class AimingLooksTests : ThingsTest
             Play.Frames(2);
             Assert.Equal(!isEmpty, arrows.IsActiveSelf);
         }
+
+        // New ones are still to be tied while they talk about it.
+        (Ysolde.CannotShoot, DialogsManager.Instance.IsInDialog) = (true, false);
+        Play.Frames(2);
+        (Ysolde.CannotShoot, DialogsManager.Instance.IsInDialog) = (false, true);
+        Play.Frames(2);
+        Assert.False(arrows.IsActiveSelf);
     }
 }

@@ -101,7 +101,7 @@ public class WorksTests : ThingsTest
         // As the book does when a quest is paid.
         UIRoot.Instance.OpenPopup("NoticePopup");
         Play.Until(static () => DialogsManager.Instance.IsInDialog, within: 3);
-        Assert.Contains("bridge", DialogsManager.Instance.CurrentDialog!.Text);
+        Assert.Contains("railing", DialogsManager.Instance.CurrentDialog!.Text);
         Play.Wait(2);
         Assert.Null(UIManager.Instance.FrontPopup);
         Play.Press(Keyboard.Space);

@@ -9,7 +9,7 @@ namespace Content;
 /// How a talk on the road is seen, which stages nothing itself: he and his companion turn to each other, and the camera looks at
 /// whoever speaks, past the other's shoulder if there is room at their side. Who is all alone is seen from the front.
 /// </summary>
-static class FaceToFace
+public static class FaceToFace
 {
     const float Closest = 1.1f, Farthest = 2.4f, Beside = 1.5f, Elbow = 0.45f, ArmsLength = 0.9f, Earshot = 25, GlideSpeed = 4.5f;
     /// <summary>How much higher than the other one of them may stand.</summary>
@@ -86,7 +86,10 @@ static class FaceToFace
                 var speaker = (line.DialogPortraitType == JORY && hero.IsActive ? hero : Bystander(line, her, float.MaxValue)) ?? her;
                 // If there is room before what she speaks of, that is seen, and she is heard.
                 var view = (Spoken(line) is { Figure: { } thing } of ? TalkView.InTheFace(thing.Position, thing.Forward, of.Height) : null)
-                    ?? (speaker == her ? null : TalkView.InTheFace(speaker.Position, her.Position - speaker.Position)) ?? TalkView.InTheFace(speaker.Position, speaker.Forward);
+                    ?? (speaker != her ? TalkView.InTheFace(speaker.Position, her.Position - speaker.Position)
+                        // In a picture of her alone, its edge might cut through him.
+                        : hero.IsActive ? TalkView.FromTheSide(hero.Position, her.Position, her.Position + her.Forward) : null)
+                    ?? TalkView.InTheFace(speaker.Position, speaker.Forward);
                 // Whoever it circles is the one whom it never looks through.
                 camera.SetCameraTarget(speaker);
                 teller = speaker.Get<Talker>();

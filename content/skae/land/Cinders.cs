@@ -26,6 +26,7 @@ public static class Cinders
         Footings = { [Soils.Soot] = "Ash", [Soils.Cinder] = "Ash", [Soils.Flags] = "Rock", [Soils.Green] = "Grass" },
         Soil = Soils.BlackSand,
         Hollows = 0x9C8078,
+        Slips = 0.5f,
         Trodden = Soils.Trodden,
         Scatters = [Burnt.Trees, AshFinds.Wayside, Burnt.Undergrowth],
     };
