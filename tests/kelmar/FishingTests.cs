@@ -29,7 +29,6 @@ public class FishingTests
         game.Wait(1);
         game.TakePicture($"kelmar/{name}");
         game.Hold(Keyboard.W, () => game.Until(() => Vector3.Distance(hero.Position, spot.Position) < 1.8f));
-        game.Wait(0.6f);
         return spot.Get<FishingSpot>()!;
     }
 

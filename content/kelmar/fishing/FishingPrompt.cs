@@ -26,12 +26,17 @@ public sealed class FishingPrompt : Component
         return owner;
     }
 
-    protected override void WhenStarted() => spots = Scenes.FindAll<FishingSpot>();
+    protected override void WhenStarted()
+    {
+        spots = Scenes.FindAll<FishingSpot>();
+        // What comes up there can be pressed at once.
+        Owner.SetParent(WorldGame.Instance.HUD.Owner);
+    }
 
     protected override void EachFrame()
     {
         offered = null;
-        if (WorldGame.IfWorld is { Player.Owner.Position: var hero } hub && hub.HUD.IsShown() && !Attention.IsOn(Sight.Coming))
+        if (WorldGame.IfWorld is { Player.Owner.Position: var hero } && !Attention.IsOn(Sight.Coming))
             foreach (var spot in spots)
                 if (Vector3.Distance(hero, spot.Owner.Position) < Near && hero.Y > spot.Owner.Position.Y - Below && spot.IsInviting) offered = spot;
         button.SetActive(offered != null);

@@ -221,8 +221,8 @@ public sealed partial class TheBeach(SeaProps props, People people) : Chapter
         Mark surf = Surf;
         var bubbles = Spray.Foam(1.2f, rate: 26);
         bubbles.Emits = false;
-        var his = new SceneObject("His bubbles", surf[0, 0.38f, -0.4f], active: false) { Spray.Place("His bubbles", Spray.Foam(0.5f, rate: 14)) };
-        Always(his, new SceneObject("Bubbles", surf[0.4f, 0.3f, 7]) { Spray.Place("Bubbles", bubbles) });
+        var his = new SceneObject("His bubbles", surf[0, 0, -0.4f], active: false) { new Afloat(), Spray.Place("His bubbles", Spray.Foam(0.5f, rate: 14)) };
+        Always(his, new SceneObject("Bubbles", surf[0.4f, 0, 7]) { new Afloat(), Spray.Place("Bubbles", bubbles) });
         return Scene("06_Bubbles",
             (0, Hide(props.Storm)),
             (0, Jory.Stands(Surf.Moved(0, -0.4f))),
