@@ -51,4 +51,18 @@ public class FirstActsTests(ITestOutputHelper output)
         traveller.PlayUntil(static () => Shown.IsTalking || Shown.IsFree);
         Assert.Equal((false, "3_SnowTrail"), (Shown.IsTalking, HabitatsManager.Instance.CurrentHabitat?.Owner.Name));
     }
+
+    [Fact]
+    public void WhoLeavesDuringTheTalkAboutHerbsIsTaughtToPickThemWhenHeComesBack()
+    {
+        using var game = PlayedGame.Start(Worlds.First, inWindow: false);
+        game.HasLessons = true;
+        var traveller = new Traveller(game, Skill.Good);
+        traveller.PlayUntil(static () => Shown.IsTalking && Shown.Step?.Owner.Name == "01_GatherArcticHerbs");
+        game.Wait(1);
+        Assert.Equal((true, false), (Shown.IsTalking, TutorialsManager.Instance.InTutorial));
+        game.StartAgain();
+        traveller.PlayUntil(static () => IsDone("01_GatherArcticHerbs"));
+        Assert.True(TutorialsManager.Instance.HasWatched("Collectables_Tutorial"));
+    }
 }

@@ -25,7 +25,7 @@ public sealed class World(WorldType type)
 
     /// <summary>How many quests its story has.</summary>
     public int Quests { get; init; }
-    /// <summary>Who leaves during its first step gets the prologue again.</summary>
+    /// <summary>Who leaves before he has read it gets the prologue again; in the first world, before its first step is done.</summary>
     public string? FirstQuest { get; init; }
     /// <summary>The days after the story don't begin with those that are like its end.</summary>
     public string[] GreatDailies { get; init; } = [];

@@ -19,8 +19,7 @@ public sealed partial class TheTrail(SpecificEvents events, SceneObject footprin
             Talk(
                 Ysolde.Says("Forty-four paces, and you limped on twenty-two of them.").With(Call(events.YsoldeSayHello)),
                 Jory.Says("It's nothing. It only hurts where he landed.", Sad),
-                Ysolde.Says("Arctic herb. Pink flower, tastes of boot. Pick three."))
-                .Then(Call(events.ShowCollectablesTutorial)),
+                Ysolde.Says("Arctic herb. Pink flower, tastes of boot. Pick three.")),
             Earns(SurviveFrisel_ID));
         During(footprints, Storm());
 
@@ -36,7 +35,9 @@ public sealed partial class TheTrail(SpecificEvents events, SceneObject footprin
             Pay(gold: 30, experience: 10));
         // It only hurts where Frisel landed, which was on all of him.
         Until(herbs, new SceneObject("His bruises") { new SoreLeg() });
-        During(herbs, Pickups.ArcticHerb(UICollectablesTutorial.Herb, Bend.Moved(1.1f, 0.4f).OnGround()));
+        During(herbs, Pickups.ArcticHerb(UICollectablesTutorial.Herb, Bend.Moved(1.1f, 0.4f).OnGround()),
+            // He stands in it during the talk. Who leaves then walks into it when he comes back.
+            Passing("Lesson among the herbs", Bend.Moved(3, 4), within: 12, Call(events.ShowCollectablesTutorial)));
 
         Quest("02_ClearTheFootprints", "Lodgers",
             Do("Beyond the arch, rabbits sit in the footprints. Scare two of them off.", 2, GenericTaskTypes.ScareRabbit,

@@ -53,7 +53,7 @@ public abstract partial class Chapter
     /// <summary>The last line of a world's last scene. The picture stays behind the final reward until the player has seen enough.</summary>
     protected static Direction TheWorldIsWon { get; } = new(static () => CutscenesManager.IfAny?.Do(CutsceneScript.Event(CutsceneFlowEventTypes.rewardPos)));
 
-    /// <summary>The world begins with this scene, as long as its first quest is not done.</summary>
+    /// <summary>The world begins with this scene. <see cref="World.FirstQuest"/> says until when.</summary>
     protected void Prologue(Cutscene scene) => Story.Prologue = scene;
 
     protected static Direction Play(Cutscene scene) => new(() => CutscenesManager.IfAny?.PlayCutscene(scene));

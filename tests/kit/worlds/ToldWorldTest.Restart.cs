@@ -79,7 +79,9 @@ public abstract partial class ToldWorldTest
         }
         Assert.True(SeesTheOpening());
 
-        traveller.PlayUntil(static () => Shown.IsFree && QuestManager.Instance.NormalQuests[0].StepsCompleted > 0);
+        // He has read what to do. The first footprints he has to have followed, too.
+        traveller.PlayUntil(() => Shown.IsFree && QuestManager.Instance.NormalQuests[0] is var first
+            && (world == World.First.Scene ? first.StepsCompleted > 0 : !first.GetBackupStep().IsNew));
         game.StartAgain();
         Assert.False(SeesTheOpening());
 

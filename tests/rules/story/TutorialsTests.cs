@@ -71,12 +71,7 @@ public class TutorialsTests : WorldTest
         Walk();
         GameData.FriselStarted = true;
         DataManager.SetGenericData("Evade_TutorialWatched", true);
-        var quest = Scenes.FindFirst<Quest>()!;
-        var row = new QuestData();
-        row.Load(quest);
-        row.IsCompleted = hasFinished;
-        row.Save();
-        Seconds(0.1f);
+        Scenes.FindFirst<Quest>()!.IsCompleted = hasFinished;
 
         Lessons.Offer(("Evade_Tutorial", new Plain()));
         Frames(1);

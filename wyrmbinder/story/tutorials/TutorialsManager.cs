@@ -158,14 +158,12 @@ public sealed class TutorialsManager : Manager<TutorialsManager>
         if (Attention.IsOn(Sight.Scene | Sight.Talk) && page.Get<UIWorldHUD>() != null) page.Owner.SetActive(false);
     }
 
-    /// <summary>Who has left during the first step of the first task gets the prologue again, and in the first world its lessons with it.</summary>
+    /// <summary>Who has left before he read his first task gets the prologue again, and in the first world its lessons with it.</summary>
     static void BeginAnewIfLeftEarly(World world, string firstQuest)
     {
-        if (Scenes.Find(firstQuest)?.Get<Quest>() is not { } quest) return;
-        // The quest itself may not have read its row yet.
-        var saved = new QuestData();
-        saved.Load(quest);
-        if (saved.IsCompleted || saved.StepsCompleted > 0) return;
+        if (Scenes.Find(firstQuest)?.Get<Quest>() is not { IsCompleted: false, StepsCompleted: 0 } quest) return;
+        // In the first world the beast of the prologue waits on the road until the task is done.
+        if (world != World.First && !quest.GetBackupStep().IsNew) return;
         quest.AnnulQuest();
         GameData.SetStarted(world.Type, false);
         DataManager.SaveGlobalData();

@@ -131,7 +131,9 @@ public sealed class SpecificEvents : Component
     static IEnumerator<Wait> TeachPicking()
     {
         const string lesson = "Collectables_Tutorial";
+        if (TutorialsManager.Instance.HasWatched(lesson)) yield break;
         yield return Wait.Seconds(0.3f);
+        while (Attention.IsOn(Sight.Talk)) yield return Wait.Frame;
         TutorialsManager.Instance.ShowTutorial(lesson);
         yield return Wait.Seconds(3.5f);
         UIRoot.Instance.ClosePopup("QuestMenu");
