@@ -44,6 +44,7 @@ public class BitmapFontTests : ToolkitTest
     [Theory]
     [InlineData("abcd abcd", 50, 40, "5:50 9:40")]
     [InlineData("abcdabcd", 80, 20, "8:80")]
+    [InlineData("abcdabcd ab", 90, 40, "9:90 11:20")]
     [InlineData("ab\ncd", 50, 40, "3:20 5:20")]
     [InlineData("\n\na", 50, 60, "1:0 2:0 3:10")]
     [InlineData("a\n b", 50, 40, "3:20 4:10")]

@@ -58,32 +58,29 @@ public sealed class UIBitmapFont
         lineEndIndices.Clear();
         for (var i = 0; i < text.Length; i++) charsSize.Add((i > 0 ? charsSize[i - 1] : 0) + WidthOf(text, i));
 
-        var (start, widest) = (0, maxWidth);
+        var (start, end, widest) = (0, 0, maxWidth);
         for (var i = 0; i < text.Length; i++)
         {
-            var width = Between(start, i);
-            if (text[i] != '\n' && width <= maxWidth) continue;
-            var end = text[i] == '\n' ? i : EndOfWord(text, start, i);
-            if (end > start && Between(start, end) > maxWidth && text[i] != '\n') end = EndOfWord(text, start, end - 1);
-            if (end < 0)
-            {
-                widest = MathF.Max(widest, width);
-                continue;
-            }
-            // A blank would only push the next line aside.
-            if (end + 1 < text.Length && text[end + 1] == ' ') end++;
-            lineEndIndices.Add(new(end + 1, Between(start, end)));
-            (start, i) = (end + 1, Math.Max(i, end));
+            if (i + 1 < text.Length && !lineEndingChars.Contains(text[i])) continue;
+            // With this word the line is too long. A sign that begins it stays before its word.
+            if (end > start && Between(start, i) > maxWidth) EndLine();
+            end = i;
+            widest = MathF.Max(widest, Between(start, i));
+            if (text[i] == '\n') EndLine();
         }
         lineEndIndices.Add(new(text.Length, Between(start, text.Length - 1)));
         return new(widest, lineHeight * lineEndIndices.Count);
 
+        void EndLine()
+        {
+            // A blank would only push the next line aside.
+            if (end + 1 < text.Length && text[end + 1] == ' ') end++;
+            lineEndIndices.Add(new(end + 1, Between(start, end)));
+            start = end + 1;
+        }
+
         float Between(int first, int last) => last < first ? 0 : charsSize[last] - (first > 0 ? charsSize[first - 1] : 0);
     }
-
-    /// <summary>The last character up to there, but not the first of its line, after which a line may end; or -1.</summary>
-    static int EndOfWord(string text, int start, int last) =>
-        text.AsSpan(0, last + 1).LastIndexOfAny(lineEndingChars) is var end && end > start ? end : -1;
 
     float WidthOf(string text, int at) => !TryGetCharacter(text[at], out var letter) ? 0
         : letter.xAdvance - letter.offset.X + extraSpacing + (at + 1 < text.Length ? KerningOf(text[at], text[at + 1]) : 0);
