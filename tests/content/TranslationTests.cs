@@ -68,7 +68,7 @@ public partial class TranslationTests
                 : TokensOf(words) != TokensOf(original) ? $"should have the tokens \"{TokensOf(original)}\"" : null
             where problem != null
             select $"{language}: {key} {problem}";
-        Assert.Empty(problems);
+        Assert.True(!problems.Any(), string.Join('\n', problems));
     }
 
     static string TokensOf(string words) => string.Join(' ', Tongues.Token().Matches(words).Select(static token => token.Value).Order());

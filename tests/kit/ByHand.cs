@@ -11,6 +11,8 @@ namespace Tests;
 /// </summary>
 sealed class ByHand(PlayedGame game)
 {
+    const string Commands = "wait S; watch S; key K S; down K; up K; tap X Y; drag X Y X Y S; restart; until QUEST, next or free; picture; picture SHARE-OF-PIXELS; film S; scene NAME S";
+
     int pictures;
     float filmsEvery;
     double nextPicture;
@@ -36,7 +38,8 @@ sealed class ByHand(PlayedGame game)
             {
                 foreach (var command in line.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)) hand.Do(command.Split(' '));
             }
-            catch (Exception e) when (e is ArgumentException or FormatException or IndexOutOfRangeException or Xunit.Sdk.XunitException) { Console.WriteLine(e.Message); }
+            catch (IndexOutOfRangeException) { Console.WriteLine(Commands); }
+            catch (Exception e) when (e is ArgumentException or FormatException or Xunit.Sdk.XunitException) { Console.WriteLine(e.Message); }
             Console.WriteLine($"{game.Played:F2} s played");
         }
 
@@ -63,7 +66,7 @@ sealed class ByHand(PlayedGame game)
             case "film": Film(Number(1)); break;
             // One of the story's, whether or not its time has come.
             case "scene": Scene(words[1], Number(2)); break;
-            default: throw new ArgumentException("wait S; watch S; key K S; down K; up K; tap X Y; drag X Y X Y S; restart; until QUEST, next or free; picture; picture SHARE-OF-PIXELS; film S; scene NAME S");
+            default: throw new ArgumentException(Commands);
         }
 
         float Number(int word) => float.Parse(words[word], CultureInfo.InvariantCulture);

@@ -7,8 +7,8 @@ namespace Content;
 /// Something to do with one's hands at one place, in a click or a few. He goes there, puts his sword away and does it. What that
 /// changes is seen to happen, and is still so after a restart.
 /// <code>
-/// new Job(Crafts.Hammers, Bridge, clicks: 3) { Leaves = [.. planks] }
-/// new Job(Crafts.Heaves, Rock, clicks: 2) { Moves = [(rock, By: new(3, -1, 0), Turned: new(0, 0, -140))] }
+/// new Job(Crafts.Hammers, Bridge, Clicks: 3) { Leaves = [.. planks] }
+/// new Job(Crafts.Heaves, Rock, Clicks: 2) { Moves = [(rock, By: new(3, -1, 0), Turned: new(0, 0, -140))] }
 /// </code>
 /// </summary>
 /// <param name="Place">Of what he works on, on the ground. It glitters there.</param>

@@ -42,6 +42,19 @@ public class ShadeTests : PictureTest
         static bool IsShaded() => Look() is var at && at(inShadow).R < at(open).R - 0.05f;
     }
 
+    /// <summary>Shadows are drawn from a coarser ground than the one that is seen, and may begin above it.</summary>
+    [Fact]
+    public void OneTileOfAGroundDrawsNoLineOnTheNext()
+    {
+        ModelLevel seen = Blocks.Box("", new(3, 0.1f, 3)).Levels[0], coarse = Blocks.Box("", new(3, 0.3f, 3)).Levels[0] with { Error = 0.25f };
+        Show(new SceneObject("Tile", at: new(-3, -0.1f, 0)) { new ModelView(Models.Add(new("test-tile", null, [seen, coarse]))) { HidesWhatIsBehind = true } });
+        Played.Find("Sun").Rotation = Angles.Rotation(new(20, 90, 0));
+        Quality.Current = Quality.Steps[0];
+        for (var frame = 0; frame < 3 || !Shadows.AreSettled; frame++) Triangles();
+        var at = Look();
+        Assert.Equal(at(new(2.4f, 0, 0)).R, at(new(0.35f, 0, 0)).R, 0.02f);
+    }
+
     [Fact]
     public void WithoutAnySunAThingStillStandsInADarkPatch()
     {

@@ -27,6 +27,8 @@ sealed record Bookmark(string World, string? Quest, string Gate, int? Level = nu
         var told = story.TakeWhile(quest => quest.Owner.Name != Quest).ToArray();
         var isDaily = Quest != null && QuestManager.Instance.GetDailyQuestFromID(Quest) != null;
         Assert.True(Quest == null || isDaily || told.Length < story.Count, $"{World} has no {Quest}, but {string.Join(", ", story.Select(static quest => quest.Owner.Name))}.");
+        var gates = Teleporter.Instance.Owner;
+        Assert.True(gates.Child(Gate) != null, $"{World} has no {Gate}, but {string.Join(", ", gates.Children)}.");
         foreach (var quest in told)
         {
             (quest.IsCompleted, quest.StepsCompleted) = (true, quest.TotalSteps);

@@ -24,7 +24,8 @@ public abstract class BalanceTest : ArenaTest
     /// <summary>The share of those that the hero drew back for while the beast stood idle.</summary>
     double HeavyBlowsLanded => Diaries.Sum(static one => one.Landed) / (double)Math.Max(Diaries.Sum(static one => one.DrawnBack), 1);
 
-    private protected static Meeting MeetingOf(string battle) => Arena.Meetings.Single(meeting => meeting.Name == battle);
+    private protected static Meeting MeetingOf(string battle) => Arena.Meetings.SingleOrDefault(meeting => meeting.Name == battle)
+        ?? throw new ArgumentException($"No fight is called {battle}, but {string.Join(", ", Arena.Meetings.Select(static meeting => meeting.Name))}.");
 
     protected override IEnumerable<SceneObject> Build()
     {

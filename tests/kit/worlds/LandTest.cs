@@ -91,12 +91,12 @@ public abstract class LandTest(string world, Landscape landscape, Content.Way[] 
         var all = Reachable(crossing: (from, to) =>
         {
             if (Terrain.PlaceAt(from.X, from.Z) == Terrain.PlaceAt(to.X, to.Z)) return;
-            Assert.True(gates.Exists(gate => IsNear(gate, to)), $"At {to} one comes into {Terrain.PlaceAt(to.X, to.Z)} without a gate. "
+            Assert.True(gates.Exists(gate => IsNear(gate, to)), $"At {to} one comes from {Terrain.PlaceAt(from.X, from.Z)} into {Terrain.PlaceAt(to.X, to.Z)} without a gate. "
                 + "There is one wherever a way crosses from one zone into the next: lead a way through here, or close it off.");
         });
-        Assert.All([.. Fights, .. Outlooks], clearing => Assert.Contains(Cell(clearing.Middle.X, clearing.Middle.Z), all));
-        var ashore = Teleporter.Instance.Owner.Children.Where(gate => Terrain.FromRim(gate.Position.X, gate.Position.Z) > 0);
-        Assert.All(ashore, gate => Assert.Contains(Cell(gate.Position.X, gate.Position.Z), all));
+        var ashore = Teleporter.Instance.Owner.Children.Select(static gate => gate.Position).Where(gate => Terrain.FromRim(gate.X, gate.Z) > 0);
+        Assert.All([.. Fights.Concat(Outlooks).Select(static clearing => clearing.Middle.OnGround()), .. ashore], place =>
+            Assert.True(all.Contains(Cell(place.X, place.Z)), $"Nobody gets to {place}. Something stands in the way."));
 
         static bool IsNear(BoxCollider gate, Vector3 place) =>
             Vector3.Abs(gate.Owner.PointToLocal(place) - gate.Centre) is var away && away.X < gate.Size.X / 2 && away.Z < 7;

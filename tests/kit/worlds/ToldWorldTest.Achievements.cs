@@ -55,31 +55,30 @@ public abstract partial class ToldWorldTest
             if (!lyingAbout.TryGetValue(id, out var sources)) continue;
             Source[] all = [.. sources()];
             var (first, last) = (MinutesFor(achievement.Steps[0].TotalSteps, all, start), MinutesFor(achievement.Steps[^1].TotalSteps, all, start));
-            var report = $"{id}: {all.Length} for {achievement.Steps[0].TotalSteps} in {first:F0} minutes, and {achievement.Steps[^1].TotalSteps} in {last:F0}";
+            var report = $"{id} takes too long with the {all.Length} there are: {first:F0} minutes for {achievement.Steps[0].TotalSteps}, {last:F0} for {achievement.Steps[^1].TotalSteps}.";
             // The only one is the last.
             if ((achievement.Steps.Count > 1 && first > MinutesForTheFirst) || last > MinutesForTheLast) slow.Add(report);
         }
         Assert.True(slow.Count == 0, string.Join('\n', slow));
     }
 
-    /// <summary>He always goes to what he can have soonest.</summary>
+    /// <summary>He always goes where a step costs him least time.</summary>
     static float MinutesFor(float steps, Source[] sources, Vector3 place)
     {
         var (now, ready) = (0f, new float[sources.Length]);
         while (steps > 0 && now < 5 * 3600)
         {
-            var (next, soonest) = (-1, float.PositiveInfinity);
+            var (next, least) = (-1, float.PositiveInfinity);
             for (var i = 0; i < sources.Length; i++)
-                if (Math.Max(ready[i], now + Walk(sources[i].At)) is var at && at < soonest) (next, soonest) = (i, at);
-            if (next < 0) return soonest;
-            var source = sources[next];
-            (now, place, steps) = (soonest + source.Takes, source.At, steps - source.Steps);
-            ready[next] = now + source.Again;
+                if ((Done(i) - now) / sources[i].Steps is var cost && cost < least) (next, least) = (i, cost);
+            if (next < 0) return least;
+            (now, place, steps) = (Done(next), sources[next].At, steps - sources[next].Steps);
+            ready[next] = now + sources[next].Again;
         }
         return now / 60;
 
         // No way is straight.
-        float Walk(Vector3 to) => 1.4f * Vector3.Distance(place, to) / WorldPlayer.RunSpeed;
+        float Done(int i) => Math.Max(ready[i], now + 1.4f * Vector3.Distance(place, sources[i].At) / WorldPlayer.RunSpeed) + sources[i].Takes;
     }
 
     static IEnumerable<Source> Growing<T>() where T : Collectable => All<T>(static one => one.RespawnTime > 0 && one.Get<Item>()?.ID != Item.ItemID.Mold,

@@ -173,9 +173,12 @@ public class GrowthLookTests
             game.TakePicture(name + "-prize");
             UIArtifactCollectedMenu.Shown?.OnContinueClick();
             game.Wait(0.5f);
+            // What lies on the reward page has to be taken.
+            for (; UIManager.Instance.FrontPopup != null; game.Wait(2)) game.Press(Keyboard.Enter);
             game.Press(Keyboard.Back);
             game.Wait(2);
             game.TakePicture(name + "-left");
+            Assert.Equal("WorldHUD", UIManager.Instance.ActivePageName);
             var hero = WorldGame.Instance.PlayerTransform;
             (hero.Position, hero.Rotation) = (default, System.Numerics.Quaternion.Identity);
             WorldGame.Instance.Cam.Restore(0, bInstantRestore: true);

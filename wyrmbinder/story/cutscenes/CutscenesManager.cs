@@ -79,7 +79,8 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
     protected override void WhenStarted()
     {
         CutsceneCheck.Scene();
-        UIManager.Instance.GoToPage("StartPage");
+        // An arena has no title.
+        if (UIManager.Instance.GetPage("StartPage") is { } title) UIManager.Instance.GoToPage(title);
     }
 
     protected override void EachFrame()
