@@ -29,7 +29,12 @@ public static class Grounds
         #endif
         float plain = step(m.shine + m.glow, 0.05);
         vec3 at = place + ice * (ray - m.normal * 0.4) * 0.7;
-        vec4 grain = pattern(ice > 0.5 ? vec2(at.x + at.z, at.y * 0.6) * 2.0 : onStone(at, m.normal));
+        // Around a corner, one side passes into the next. Only behind that does the first grain change sides, or it would leave a line.
+        vec3 facing = abs(m.normal);
+        vec2 nextSide = onStone(at, vec3(1, 0, 0));
+        float turned = facing.x - facing.z;
+        vec4 grain = pattern(ice > 0.5 ? vec2(at.x + at.z, at.y * 0.6) * 2.0 : onStone(at, facing + vec3(0, 0, 0.2)));
+        if (abs(turned - 0.05) < 0.2 && facing.y < 0.85 && ice < 0.5) grain = mix(grain, pattern(nextSide), smoothstep(-0.15, 0.15, turned));
 
         // Far rock has few corners, and the pale cover of its top runs far down its sides.
         float pale = max(m.colour.b / cover.b, 0.01), edge = 0.42 + 0.26 * smoothstep(25.0, 60.0, distance(place, eye));

@@ -61,10 +61,13 @@ static partial class DrawList
             if (sight.Hills?.Hide(piece.Centre, float.Hypot(piece.Half.X, piece.Half.Z), piece.Centre.Y + piece.Half.Y) == true) continue;
 
             var level = piece.Batch.LevelFor(error / piece.Size);
+            var place = view.Seen.Place;
+            // The ground that one sees may lie so much lower, and the border of a tile would draw a line of shade on the next one.
+            if (isShadow && view.HidesWhatIsBehind) place.Y.W -= error;
             if (view.Seen.Pieces.Length > 1 && !view.Seen.Moves && (isShadow || nearest < PlotsWithin)
                 && piece.Batch.Mesh(level).Plots is { IsEmpty: false } plots)
             {
-                CollectPlots(sight, view, piece, level, plots, isShadow);
+                CollectPlots(sight, view, place, piece, level, plots, isShadow);
                 continue;
             }
             var lamps = isShadow ? 0 : Lamp.Reaching(piece.Centre, piece.Radius);
@@ -72,7 +75,7 @@ static partial class DrawList
             planned += lot.Triangles * (!isShadow && Fades(view, lot) ? 2 : 1);
             if (!isShadow && ShinesThrough(view, lot)) sheer.Add((view, lot, away, lamps));
             else if (isFigure) figures.Add((view, lot));
-            else Add(lot, size >= Whole ? view.Seen.Place : view.Seen.Place.Shrunk((size - 1) / (Whole - 1)),
+            else Add(lot, size >= Whole ? place : place.Shrunk((size - 1) / (Whole - 1)),
                 nearest + Waits(sight, view, piece), lamps);
         }
     }
@@ -93,7 +96,8 @@ static partial class DrawList
     }
 
     /// <summary>The parts of a tile that are seen.</summary>
-    static void CollectPlots(in Sight sight, ModelView view, in Seen.Piece piece, int level, ReadOnlySpan<Plot> plots, bool isShadow)
+    static void CollectPlots(in Sight sight, ModelView view, in Instance place, in Seen.Piece piece, int level, ReadOnlySpan<Plot> plots,
+        bool isShadow)
     {
         var toWorld = view.Owner.ToWorld;
         var isRock = !view.HidesWhatIsBehind && piece.Batch.IsHigh;
@@ -111,7 +115,7 @@ static partial class DrawList
             if (!isShadow && ShinesThrough(view, lot)) sheer.Add((view, lot, away, lamps));
             else
             {
-                Add(lot, view.Seen.Place, away + behind, lamps);
+                Add(lot, place, away + behind, lamps);
                 // What rises higher than the eye may stand behind rock.
                 lot.IsUnderfoot = !isShadow && view.HidesWhatIsBehind && away < Underfoot && centre.Y < sight.Eye.Y;
             }

@@ -19,7 +19,8 @@ static class LightShaders
         {
             vec3 ray = normalize(place - eye);
             float sun = dot(m.normal, toSun), around = max(sun + 0.35, 0.0) * 0.185;
-            float facing = max(-dot(m.normal, ray), 0.0), edge = 1.0 - facing;
+            // Of a coarse surface a corner may face away from the eye. That makes it no brighter an edge.
+            float facing = abs(dot(m.normal, ray)), edge = 1.0 - facing;
             edge *= edge * edge;
             vec3 rim = edge * 0.35 * skyLight;
             float sunRim = edge * 0.5 * max(dot(ray, toSun), 0.0) * max(sun + 0.5, 0.0);
