@@ -5,7 +5,7 @@ namespace Wyrmbinder;
 
 /// <summary>
 /// Touches the things of the world for those who have no mouse: of those that would hear a finger the nearest one, and rather what the
-/// player looks at, or what a task asks for.
+/// player looks at.
 /// </summary>
 // Before the things look whether they are touched.
 [Order(-10)]
@@ -14,8 +14,6 @@ public sealed class TouchKey : Component
     const float Reach = 9;
     /// <summary>So many metres further away seems what lies at the side of the picture, 45 degrees from its middle.</summary>
     const float Sideways = 6;
-    /// <summary>So many metres nearer seems what a task asks for.</summary>
-    const float Wanted = 3;
     /// <summary>Beside the picture he touches nothing that lies so many metres behind him.</summary>
     const float Behind = 1;
     /// <summary>What is too far away only says so, and is touched only if there is nothing else.</summary>
@@ -52,19 +50,10 @@ public sealed class TouchKey : Component
             var seen = AwayFrom(eye.Position, thing);
             if (seen == null && AwayFrom(player.Position + head, thing) == null) continue;
             var away = seen ?? way.Length();
-            var cost = Vector3.Distance(thing.Owner.Position, player.Position) + Sideways * aside + (away > reach ? TooFar : 0)
-                - (IsWanted(thing.Owner) ? Wanted : 0);
+            var cost = Vector3.Distance(thing.Owner.Position, player.Position) + Sideways * aside + (away > reach ? TooFar : 0);
             if (cost < least) (found, least) = (new(thing.Owner, TouchPhase.Began, away), cost);
         }
         return found;
-    }
-
-    /// <summary>The maps lead to this very thing, and not only to where it stands: a riddle doesn't tell which lever is next.</summary>
-    static bool IsWanted(SceneObject thing)
-    {
-        foreach (var icon in MapIcon.Shown)
-            if (icon.IsGoal && Vector3.Distance(icon.Owner.Position, thing.Position) < 0.1f) return true;
-        return false;
     }
 
     /// <summary>How far it is, or nothing if something solid hides it.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Content;
 using Engine;
 using Wyrmbinder;
@@ -64,18 +63,6 @@ public class ChestTests : ThingsTest
         Play.Press(Controls.Touch);
         Play.Wait(0.5f);
         Assert.Equal(["Opened", "PineLog"], Told);
-    }
-
-    [Theory]
-    [InlineData(0, "PineLog"), InlineData(0.7f, "GoldByTappingEnv")]
-    public void TheKeyTakesWhatTheMapsLeadToBeforeTheGoldOnTheWay(float signIsOff, string first)
-    {
-        var log = Pickups.PineLog("Log", new(0.5f, 0, 4.5f));
-        Begin(() => [Satchels.Gold("Satchel", new(0, 0, 2.5f)), log, new("Sign", log.Position + signIsOff * Vector3.UnitX) { new MapIcon { IsGoal = true } }]);
-        StandAt(0, 0);
-        Play.Press(Controls.Touch);
-        Play.Wait(1);
-        Assert.Equal([first], Told);
     }
 
     [Fact]
